@@ -1,0 +1,36 @@
+/** Thrown by a handler to answer with a reason for the user. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code = 500,
+    readonly result?: unknown,
+  ) {
+    super(message)
+  }
+}
+
+export function refuse(message: string, code?: number): never {
+  throw new Refusal(message, code)
+}
+
+interface Paging {
+  number(name: string): number | undefined
+}
+
+/** One page of a list, as every paged request of the main server answers it. */
+export function pageOf<T>(items: T[], call: Paging) {
+  const page = Math.max(1, call.number('page') ?? 1)
+  const limit = Math.max(1, call.number('limit') ?? 20)
+  return {
+    list: items.slice((page - 1) * limit, page * limit),
+    totalCount: items.length,
+    totalPage: Math.ceil(items.length / limit),
+  }
+}
+
+/** The same for the purchasing platform. */
+export function itemsOf<T>(items: T[], call: Paging) {
+  const page = Math.max(1, call.number('page') ?? 1)
+  const size = Math.max(1, call.number('page_size') ?? 20)
+  return { items: items.slice((page - 1) * size, page * size), total_count: items.length }
+}

@@ -1,0 +1,4 @@
+import type { Area } from '../area'
+import { regions } from './regions'
+
+export const areas: Area[] = [regions]

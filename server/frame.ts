@@ -1,0 +1,85 @@
+import { Hono, type Context } from 'hono'
+import { Refusal } from './answer'
+import { Routes, type Area, type Route } from './area'
+import { Call } from './call'
+import type { Control } from './control'
+import { fail } from './fail'
+import { fieldsOf } from './fields'
+import type { World } from './world'
+
+export type ServerName = 'main' | 'platform'
+
+interface Outcome {
+  code: number
+  msg: string
+  result?: unknown
+}
+
+/** How each server words an outcome. */
+const envelopes: Record<ServerName, (outcome: Outcome, method: string) => object> = {
+  main: (outcome) => outcome,
+  platform: ({ code, msg, result }, method) => {
+    const body = code === 0 ? { code: 200, data: result, error: '' } : { code, error: msg, msg }
+    if (method === 'GET' || method === 'DELETE') return body
+    return { jsonrpc: '2.0', id: null, ...(code === 401 && { code }), result: body }
+  },
+}
+
+/** Of two routes that fit a path, the one that names more of it comes first. */
+const rank = (route: Route) => route.path.replace(/:\w+/g, '\uffff')
+
+function routesOf(name: ServerName, areas: Area[], world: World): Route[] {
+  const routes = new Routes()
+  for (const area of areas) area[name]?.(routes, world)
+  const sorted = routes.list.sort((a, b) => (rank(a) < rank(b) ? -1 : 1))
+  const keys = sorted.map((route) => `${route.method} ${rank(route)}`)
+  const twice = sorted.filter((_, i) => keys.indexOf(keys[i]!) !== i)
+  for (const route of twice) console.warn(`server: ${route.method} ${route.path} is registered twice`)
+  return sorted
+}
+
+/** One of the two servers, with the routes of all areas. */
+export function makeFrame(name: ServerName, areas: Area[], world: World, control: Control): Hono {
+  const app = new Hono({ strict: false })
+
+  async function answer(context: Context, route?: Route): Promise<Response> {
+    const { method, path: whole } = context.req
+    const path = whole.split('/').slice(2).join('/').replace(/\/$/, '')
+    const token = context.req.header('token') ?? ''
+    const user = world.sessions.owner(name, token)
+    const received = control.receive({ server: name, method, path, user: user && { id: user.id, nickname: user.nickname } })
+    const reply = (outcome: Outcome) => {
+      received.code = outcome.code
+      return context.json(envelopes[name](outcome, method))
+    }
+    const work = async () => {
+      const failure = control.failures.take(method, path)
+      const failed = failure && (await fail(failure, context))
+      if (failed) return failed
+      if (!route) {
+        console.warn(`server: nobody answers ${method} ${whole}`)
+        return context.text('not found', 404)
+      }
+      if (!route.open && !user) {
+        return name === 'main' && token ? context.text('unknown token', 401) : reply({ code: 401, msg: '请先登录' })
+      }
+      const fields = await fieldsOf(context)
+      received.fields = fields
+      const result = await route.handler(new Call(context, world, fields, user))
+      return result instanceof Response ? result : reply({ code: 0, msg: 'ok', result })
+    }
+    const response = await work().catch((error: unknown) => {
+      if (error instanceof Refusal) return reply({ code: error.code, msg: error.message, result: error.result })
+      console.error(`server: ${method} ${whole} crashed`, error)
+      return context.text('crashed', 500)
+    })
+    received.status = response.status
+    return response
+  }
+
+  for (const route of routesOf(name, areas, world)) {
+    app.on(route.method, `/${route.path}`, (context) => answer(context, route))
+  }
+  app.all('*', (context) => answer(context))
+  return app
+}

@@ -1,0 +1,47 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { Duplex } from 'node:stream'
+import { getRequestListener } from '@hono/node-server'
+import { Hono } from 'hono'
+import { areas } from './areas'
+import { Control } from './control'
+import { makeFrame } from './frame'
+import { makeWorld, type World } from './world'
+
+/** The local servers, to be mounted on any http server. */
+export interface LocalServer {
+  /** Answers a request of the servers; false when the address is not theirs. */
+  handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>
+  /** Takes the chat connection; false when the address is not the chat's. */
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean
+  readonly world: World
+}
+
+const OWN = /^\/(api|platform|files|amap|local)(\/|\?|$)/
+
+export function makeServer(): LocalServer {
+  let world: World
+  let listener: ReturnType<typeof getRequestListener>
+
+  function start() {
+    world = makeWorld()
+    const control = new Control()
+    const app = new Hono({ strict: false })
+    app.route('/api', makeFrame('main', areas, world, control))
+    app.route('/platform', makeFrame('platform', areas, world, control))
+    app.route('/local', control.app(areas.flatMap((area) => area.triggers ?? []), world, start))
+    listener = getRequestListener(app.fetch, { overrideGlobalObjects: false })
+  }
+  start()
+
+  return {
+    get world() {
+      return world
+    },
+    async handle(request, response) {
+      if (!OWN.test(request.url ?? '')) return false
+      await listener(request, response)
+      return true
+    },
+    upgrade: () => false,
+  }
+}

@@ -1,0 +1,39 @@
+/** Addresses and keys of a deployment. The browser build finds its servers on its own origin unless told otherwise. */
+function setting(value: string | undefined, ownServer: string): string {
+  if (value) return value
+  // #ifdef H5
+  return ownServer
+  // #endif
+  // eslint-disable-next-line no-unreachable
+  return ''
+}
+
+const origin = typeof location === 'undefined' ? '' : location.origin
+
+export const $url = {
+  url_config: setting(import.meta.env.VITE_MAIN_URL, `${origin}/api/`),
+  websocketUrl: setting(import.meta.env.VITE_CHAT_URL, `${origin.replace(/^http/, 'ws')}/chat?`),
+  adminToken: '',
+  nginxUrl: setting(import.meta.env.VITE_FILES_URL, `${origin}/files`),
+  amapUrl: setting(import.meta.env.VITE_AMAP_URL, `${origin}/amap`),
+  amapApiKey: setting(import.meta.env.VITE_AMAP_KEY, 'local'),
+  qqmapKey: import.meta.env.VITE_QQMAP_KEY ?? '',
+}
+
+export const odooConfig = {
+  url_config: setting(import.meta.env.VITE_PLATFORM_URL, `${origin}/platform`),
+  token: '',
+}
+
+/** The settings that a phone build cannot do without, and that this one lacks. */
+export function missingSettings(): string[] {
+  const needed = {
+    VITE_MAIN_URL: $url.url_config,
+    VITE_CHAT_URL: $url.websocketUrl,
+    VITE_FILES_URL: $url.nginxUrl,
+    VITE_PLATFORM_URL: odooConfig.url_config,
+    VITE_AMAP_URL: $url.amapUrl,
+    VITE_AMAP_KEY: $url.amapApiKey,
+  }
+  return Object.entries(needed).flatMap(([name, value]) => (value ? [] : [name]))
+}

@@ -1,0 +1,30 @@
+import { inject, provide, ref, type InjectionKey } from 'vue'
+import { fill } from './texts/fill'
+import type { Bilingual } from './texts/dictionary'
+
+export type Lang = 'cn' | 'mn'
+
+/** The language the user chose. It decides which twin of a page opens; a page itself never changes its language. */
+export const systemLanguage = ref<Lang>('cn')
+
+const screenLang: InjectionKey<Lang> = Symbol('lang')
+
+/**
+ * The language of a screen and its texts. A screen hands in its own, which also reaches every widget in it;
+ * widgets call this without.
+ */
+export function useLang(own?: Lang) {
+  const lang = own ?? inject(screenLang, systemLanguage.value)
+  if (own) provide(screenLang, own)
+  return {
+    lang,
+    cn: lang === 'cn',
+    t: (text: Bilingual, ...values: (string | number)[]) => fill(text[lang], values),
+  }
+}
+
+/** The `sys_lang` of requests and uploads: a record's own `language` decides before the user's. */
+export function sysLang(language?: unknown): string {
+  if (language === undefined || language === null) return systemLanguage.value === 'mn' ? 'mn' : 'zh_CN'
+  return { 0: 'zh_CN', 1: 'mn' }[Number(language)] ?? ''
+}

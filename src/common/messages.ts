@@ -1,0 +1,53 @@
+import type { Lang } from './language'
+import { systemLanguage } from './language'
+import type { Bilingual } from './texts/dictionary'
+import { frame } from './texts/frame'
+
+export type Message = string | Bilingual
+
+/** A page that shows messages in its own, vertical way. */
+export interface MessageHost {
+  toast(text: string, duration: number): void
+  ask(text: string): Promise<boolean>
+}
+
+const hosts: MessageHost[] = []
+
+/** The host speaks from now on, until it retires or a page above it takes over. */
+export function speakHere(host: MessageHost) {
+  retire(host)
+  hosts.push(host)
+}
+
+export function retire(host: MessageHost) {
+  const at = hosts.indexOf(host)
+  if (at >= 0) hosts.splice(at, 1)
+}
+
+const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
+
+/** Tells the user something, in the script of the page he looks at. */
+export function say(message: Message, duration = 1500) {
+  const host = hosts.at(-1)
+  const text = inLang(message, systemLanguage.value)
+  if (!text) return
+  if (host && systemLanguage.value === 'mn') host.toast(text, duration)
+  else uni.showToast({ title: text, icon: 'none', duration })
+}
+
+/** Asks for a yes. */
+export function ask(message: Message, title: Message = frame.tips): Promise<boolean> {
+  const lang = systemLanguage.value
+  const host = hosts.at(-1)
+  if (host && lang === 'mn') return host.ask(inLang(message, lang))
+  return new Promise((resolve) =>
+    uni.showModal({
+      title: inLang(title, lang),
+      content: inLang(message, lang),
+      confirmText: frame.confirm[lang],
+      cancelText: frame.cancel[lang],
+      success: ({ confirm }) => resolve(confirm),
+      fail: () => resolve(false),
+    }),
+  )
+}

@@ -1,0 +1,53 @@
+import { onShow } from '@dcloudio/uni-app'
+import { reactive } from 'vue'
+import { routeTo, type Query } from './routes'
+
+export const home = '/pages/tabBar/home'
+export const loginPage = '/pages/login/cn/login'
+
+/** Opens a page on top. With `onResult` the page can hand something back, see `giveBack`. */
+export function open<T = unknown>(path: string, query?: Query, onResult?: (result: T) => void) {
+  uni.navigateTo({
+    url: routeTo(path, query),
+    events: onResult ? { result: onResult } : undefined,
+    fail: () => {},
+  })
+}
+
+/** Goes back n pages; from a page that nothing lies below of, home. */
+export function goBack(pages = 1) {
+  if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages })
+  else uni.switchTab({ url: home })
+}
+
+/** Hands a result to the page that opened this one, and goes back to it. */
+export function giveBack(result: unknown) {
+  const page = getCurrentPages().at(-1) as unknown as {
+    getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
+  }
+  page?.getOpenerEventChannel?.()?.emit?.('result', result)
+  goBack()
+}
+
+/** Leaves time to read the last message, then goes. */
+export function leaveSoon(leave: () => void = goBack, pause = 800) {
+  setTimeout(leave, pause)
+}
+
+const versions = reactive<Record<string, number>>({})
+
+/** Tells every page that shows these records, wherever it lies in the stack, that they are no longer as loaded. */
+export function markChanged(...records: string[]) {
+  for (const name of records) versions[name] = (versions[name] ?? 0) + 1
+}
+
+/** Reloads when the page shows again after one of these records was changed elsewhere. */
+export function reloadAfterChange(records: string[], reload: () => void) {
+  const seen = () => records.map((name) => versions[name] ?? 0).join()
+  let last = seen()
+  onShow(() => {
+    if (seen() === last) return
+    last = seen()
+    reload()
+  })
+}

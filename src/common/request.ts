@@ -1,0 +1,79 @@
+import { $url } from './config'
+import { sysLang } from './language'
+import { say } from './messages'
+import { noNetwork, serverError } from './texts/failures'
+
+/** What the main server answers. Code 0 is success; otherwise `msg` is for the user. */
+export interface ApiResponse<T = unknown> {
+  code: number
+  msg: string
+  result?: T
+}
+
+export interface Page<T> {
+  list: T[]
+  totalCount: number
+  totalPage: number
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
+type Data = Record<string, unknown>
+
+let endLogin = () => {}
+
+/** Says what to do when the server no longer knows the login. */
+export function onLoginEnded(handler: () => void) {
+  endLogin = handler
+}
+
+export function setToken(token: string) {
+  $url.adminToken = token
+}
+
+function headers(method: Method, json: boolean): Record<string, string> {
+  const header: Record<string, string> = { token: $url.adminToken }
+  if (method === 'POST') header['Content-Type'] = 'application/x-www-form-urlencoded'
+  if (json) header['Content-Type'] = 'application/json'
+  return header
+}
+
+function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {}, type?: 'JSON') {
+  const json = given === 'JSON' || type === 'JSON'
+  const data = given === 'JSON' ? {} : given
+  data.sys_lang = sysLang(data.language)
+  if (!$url.adminToken) {
+    uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
+  }
+  const sentToken = $url.adminToken
+  return new Promise<ApiResponse<T>>((resolve, reject) => {
+    uni.request({
+      url: $url.url_config + path,
+      method,
+      data,
+      header: headers(method, json),
+      success(response) {
+        const { statusCode } = response
+        if (statusCode === 200) return resolve(response.data as ApiResponse<T>)
+        if (statusCode !== 500 && statusCode !== 401) return resolve(response as unknown as ApiResponse<T>)
+        if (statusCode === 401) {
+          uni.removeStorage({ key: 'userInfo' })
+          uni.removeStorage({ key: 'token' })
+        }
+        // An answer to a token that has been replaced since says nothing about the login of now.
+        if (statusCode === 401 && sentToken && sentToken === $url.adminToken) endLogin()
+        else say(serverError)
+        reject(new Error(`HTTP ${statusCode}`))
+      },
+      fail: () => resolve({ code: -1, msg: noNetwork[sysLang() === 'mn' ? 'mn' : 'cn'] }),
+    })
+  })
+}
+
+/** The main server's client. A failed call has already been reported; every other outcome is an answer. */
+export const $api = {
+  GET: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('GET', path, data, type),
+  POST: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('POST', path, data, type),
+  PUT: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('PUT', path, data, type),
+  DELETE: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('DELETE', path, data, type),
+  SETTOKEN: setToken,
+}

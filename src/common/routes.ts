@@ -1,0 +1,63 @@
+import { onLoad } from '@dcloudio/uni-app'
+import type { Lang } from './language'
+
+export type Query = Record<string, string | number | boolean | object | undefined>
+
+/**
+ * The framework decodes a query once or twice, by platform. A value is therefore written without any "%":
+ * its escapes begin with "~", which no decoding touches.
+ */
+function encode(value: string): string {
+  return encodeURIComponent(value).replace(/~/g, '%7E').replace(/%/g, '~')
+}
+
+function decode(value: string): string {
+  try {
+    return decodeURIComponent(value.replace(/%/g, '%25').replace(/~(?=[0-9A-F]{2})/g, '%'))
+  } catch {
+    return value
+  }
+}
+
+/** A page's address with its values; records travel whole. */
+export function routeTo(path: string, query: Query = {}): string {
+  const parts = Object.entries(query).flatMap(([name, value]) =>
+    value === undefined ? [] : [`${name}=${encode(typeof value === 'object' ? JSON.stringify(value) : String(value))}`],
+  )
+  return parts.length ? `${path}?${parts.join('&')}` : path
+}
+
+export class PageQuery {
+  constructor(private readonly values: Record<string, string | undefined>) {}
+
+  text(name: string): string {
+    return decode(this.values[name] ?? '')
+  }
+
+  number(name: string): number | undefined {
+    const text = this.text(name)
+    return text !== '' && Number.isFinite(Number(text)) ? Number(text) : undefined
+  }
+
+  /** A record that the page below handed over; none when it is missing or cut. */
+  record<T extends object>(name: string): T | undefined {
+    try {
+      const value: unknown = JSON.parse(this.text(name))
+      return typeof value === 'object' && value ? (value as T) : undefined
+    } catch {
+      return undefined
+    }
+  }
+}
+
+/** The query that this page was opened with. Complete as soon as a screen asks for it. */
+export function useQuery(): PageQuery {
+  let values: Record<string, string | undefined> = {}
+  onLoad((query) => (values = query ?? {}))
+  return new PageQuery(values)
+}
+
+/** The language that outside text may choose for a page. */
+export function langOf(text: string | undefined): Lang | undefined {
+  return text === 'cn' || text === 'mn' ? text : undefined
+}

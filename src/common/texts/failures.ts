@@ -1,0 +1,14 @@
+/** What goes wrong on any screen. */
+export const noNetwork = {
+  cn: '请求失败, 请检查网络连接',
+  mn: 'ᠬᠦᠰᠡᠯᠲᠡ ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠪᠡᠨ ᠪᠠᠢᠴᠠᠭᠠᠭᠠᠷᠠᠢ',
+}
+export const serverError = {
+  cn: '服务器错误, 请稍后再试',
+  mn: 'ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠦᠷ ᠦᠨ ᠠᠯᠳᠠᠭ᠎ᠠ ᠭᠠᠷᠪᠠ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠳ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ',
+}
+export const pleaseSignIn = { cn: '请登录', mn: 'ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ' }
+export const loginEnded = {
+  cn: '登录已失效，请重新登录',
+  mn: 'ᠨᠡᠪᠲᠡᠷᠡᠯᠲᠡ ᠬᠦᠴᠦᠨ ᠦᠭᠡᠢ ᠪᠣᠯᠤᠭᠰᠠᠨ᠂ ᠳᠠᠬᠢᠨ ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ',
+}

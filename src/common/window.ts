@@ -1,0 +1,18 @@
+interface PageWindow {
+  $page?: { meta?: { navigationBar?: { style?: string }; isTabBar?: boolean } }
+}
+
+/** How the platform frames the page that is being built: with or without a title bar of its own. */
+export function pageWindow() {
+  const pages = getCurrentPages() as unknown as PageWindow[]
+  const meta = pages[pages.length - 1]?.$page?.meta
+  return { titleBar: meta?.navigationBar?.style !== 'custom', tab: meta?.isTabBar === true, first: pages.length < 2 }
+}
+
+const { statusBarHeight = 0 } = uni.getWindowInfo()
+
+/** Height of the status bar, which pages without a title bar leave free. */
+export const statusBar = statusBarHeight
+
+/** Height of the status bar and the title bar together on phones. */
+export const navHeight = /^(ios|android)$/.test(uni.getSystemInfoSync().platform) ? statusBarHeight + 44 : 0

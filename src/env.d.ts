@@ -1,0 +1,11 @@
+/// <reference types="vite/client" />
+
+interface ImportMetaEnv {
+  readonly VITE_MAIN_URL?: string
+  readonly VITE_CHAT_URL?: string
+  readonly VITE_FILES_URL?: string
+  readonly VITE_PLATFORM_URL?: string
+  readonly VITE_AMAP_URL?: string
+  readonly VITE_AMAP_KEY?: string
+  readonly VITE_QQMAP_KEY?: string
+}

@@ -1,4 +1,6 @@
 import type { Files } from './files'
+import { idNumber } from './idNumber'
+import { accounts, herders, type Person } from './peopleNames'
 import type { Regions } from './regions'
 
 /** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 refused. */
@@ -41,8 +43,6 @@ export interface User {
 export const PASSWORD = 'lanxi123'
 export const SMS_CODE = '123456'
 
-const accounts = [{ id: 1, nickname: '巴雅尔', mobile: '13800000001', city: 1525260201, roles: [9] }]
-
 export function newUser(id: number, given: Partial<User> = {}): User {
   return {
     id,
@@ -77,18 +77,53 @@ export class People {
   }
 }
 
+function verify(id: number, person: Person, city: number): Verification {
+  const banner = Math.floor(city / 10000)
+  const birthday = `${1962 + ((id * 7) % 38)}-${String((id % 12) + 1).padStart(2, '0')}-${10 + (id % 18)}`
+  return {
+    id,
+    type: 0,
+    status: 1,
+    personalAuthEntity: {
+      name: person.nickname,
+      idCard: idNumber(banner, birthday, id * 2 + (person.sex === '男' ? 1 : 0)),
+      gender: person.sex,
+      birthday,
+      nation: '蒙古',
+    },
+  }
+}
+
+function settle(id: number, mobile: string, person: Person, regions: Regions, files: Files): User {
+  const { nickname, city, roles = [9] } = person
+  const centre = regions.centre(city)
+  return newUser(id, {
+    nickname,
+    mobile,
+    city,
+    roles,
+    password: PASSWORD,
+    headimage: city ? files.picture(`people/${id}.svg`) : 0,
+    profile: person.profile[0],
+    profileMn: person.profile[1],
+    ...(centre && {
+      regionName: regions.fullName(city),
+      regionNameMn: regions.fullName(city, 1),
+      address: `${id}号牧户`,
+      addressMn: `${id} ᠳ᠋ᠤᠭᠠᠷ ᠠᠢᠯ`,
+      coordinate: `(${(centre.lat + id / 500).toFixed(6)},${(centre.lng - id / 400).toFixed(6)})`,
+    }),
+    verification: person.verified === false ? undefined : verify(id, person, city),
+  })
+}
+
+/** The ids of the accounts are 1 to 5, those of the other herders follow. */
 export function makePeople(regions: Regions, files: Files): People {
   const people = new People()
-  for (const account of accounts) {
-    people.list.push(
-      newUser(account.id, {
-        ...account,
-        regionName: regions.fullName(account.city),
-        regionNameMn: regions.fullName(account.city, 1),
-        headimage: files.picture(`people/${account.id}.svg`),
-        password: PASSWORD,
-      }),
-    )
-  }
+  accounts.forEach((person, i) => people.list.push(settle(i + 1, `1380000000${i + 1}`, person, regions, files)))
+  herders.forEach((person, i) => {
+    const mobile = String(13900000001 + i)
+    people.list.push(settle(accounts.length + i + 1, mobile, person, regions, files))
+  })
   return people
 }

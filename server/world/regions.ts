@@ -1,4 +1,4 @@
-import { banners, gachas, sumus, type RegionRow } from './regionNames'
+import { banners, sumus, type RegionRow } from './regionNames'
 
 export interface Region {
   id: number
@@ -98,4 +98,4 @@ export class Regions {
   }
 }
 
-export const makeRegions = () => new Regions([...banners, ...sumus, ...gachas])
+export const makeRegions = () => new Regions([...banners, ...sumus])

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
-import { refuse } from './answer'
+import { Refusal, refuse } from './answer'
 import type { User, World } from './world'
+import type { Session } from './world/sessions'
 
 /** One request as a handler sees it: who asks, and the fields wherever they travelled. */
 export class Call {
@@ -8,12 +9,22 @@ export class Call {
     readonly context: Context,
     readonly world: World,
     readonly fields: Record<string, unknown>,
-    readonly signedIn: User | undefined,
+    readonly session: Session | undefined,
   ) {}
 
   /** The signed-in user. Only open routes can be called without one. */
   get user(): User {
-    return this.signedIn ?? refuse('请先登录', 401)
+    return this.session?.user ?? refuse('请先登录', 401)
+  }
+
+  /** A refusal in the user's language, to be thrown. */
+  refusal(cn: string, mn: string, code?: number): Refusal {
+    return new Refusal(this.language ? mn : cn, code)
+  }
+
+  /** Where the servers are reached, without a path. */
+  get origin(): string {
+    return new URL(this.context.req.url).origin
   }
 
   has(name: string): boolean {

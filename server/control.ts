@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { streamSSE } from 'hono/streaming'
 import { Refusal } from './answer'
 import type { Trigger } from './area'
 import { Failures, type Failure } from './fail'
@@ -54,6 +55,16 @@ export class Control {
 
     app.get('/', (context) => context.json(all.map(({ name, does, fields }) => ({ name, does, fields }))))
     app.get('/requests', (context) => context.json(this.requests))
+    // The browser's push client listens here, under the id that it registers with the main server.
+    app.get('/push', (context) =>
+      streamSSE(context, async (stream) => {
+        const stop = world.push.listen(context.req.query('client') ?? '', (message) => {
+          void stream.writeSSE({ data: JSON.stringify(message) })
+        })
+        await new Promise<void>((ended) => stream.onAbort(ended))
+        stop()
+      }),
+    )
     app.post('/:trigger', async (context) => {
       const trigger = all.find(({ name }) => name === context.req.param('trigger'))
       if (!trigger) return context.json({ msg: 'no such trigger' }, 404)

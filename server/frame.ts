@@ -46,7 +46,8 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
     const { method, path: whole } = context.req
     const path = whole.split('/').slice(2).join('/').replace(/\/$/, '')
     const token = context.req.header('token') ?? ''
-    const user = world.sessions.owner(name, token)
+    const session = world.sessions.find(name, token)
+    const user = session?.user
     const received = control.receive({ server: name, method, path, user: user && { id: user.id, nickname: user.nickname } })
     const reply = (outcome: Outcome) => {
       received.code = outcome.code
@@ -65,7 +66,7 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
       }
       const fields = await fieldsOf(context)
       received.fields = fields
-      const result = await route.handler(new Call(context, world, fields, user))
+      const result = await route.handler(new Call(context, world, fields, session))
       return result instanceof Response ? result : reply({ code: 0, msg: 'ok', result })
     }
     const response = await work().catch((error: unknown) => {

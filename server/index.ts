@@ -5,6 +5,10 @@ import { Hono } from 'hono'
 import { areas } from './areas'
 import { Control } from './control'
 import { makeFrame } from './frame'
+import { mapProvider } from './mapProvider'
+import { legalTexts } from './legalTexts'
+import { ChatSocket } from './socket'
+import { storedFiles } from './stored'
 import { makeWorld, type World } from './world'
 
 /** The local servers, to be mounted on any http server. */
@@ -13,21 +17,28 @@ export interface LocalServer {
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>
   /** Takes the chat connection; false when the address is not the chat's. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean
+  /** Ends all chat connections. */
+  hangUp(): void
   readonly world: World
 }
 
-const OWN = /^\/(api|platform|files|amap|local)(\/|\?|$)/
+const OWN = /^\/(api|platform|files|amap|web|local)(\/|\?|$)/
 
 export function makeServer(): LocalServer {
+  const chat = new ChatSocket(() => world)
   let world: World
   let listener: ReturnType<typeof getRequestListener>
 
   function start() {
+    chat.hangUp()
     world = makeWorld()
     const control = new Control()
     const app = new Hono({ strict: false })
     app.route('/api', makeFrame('main', areas, world, control))
     app.route('/platform', makeFrame('platform', areas, world, control))
+    app.route('/files', storedFiles(world))
+    app.route('/amap', mapProvider(world))
+    app.route('/web', legalTexts)
     app.route('/local', control.app(areas.flatMap((area) => area.triggers ?? []), world, start))
     listener = getRequestListener(app.fetch, { overrideGlobalObjects: false })
   }
@@ -42,6 +53,7 @@ export function makeServer(): LocalServer {
       await listener(request, response)
       return true
     },
-    upgrade: () => false,
+    upgrade: (request, socket, head) => chat.upgrade(request, socket, head),
+    hangUp: () => chat.hangUp(),
   }
 }

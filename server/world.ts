@@ -1,10 +1,24 @@
+import { Chat } from './world/chat'
+import { makeDictionaries } from './world/dictionary'
 import { Files } from './world/files'
+import { makeNodes } from './world/nodes'
+import { makePastures } from './world/pastures'
 import { makePeople } from './world/people'
+import { Push } from './world/push'
 import { makeRegions } from './world/regions'
 import { Sessions } from './world/sessions'
+import { makeSpecies } from './world/species'
 
 export type { User } from './world/people'
 export type { Region } from './world/regions'
+
+export interface Feedback {
+  userId: number
+  title: string
+  content: string
+  score?: number
+  language: 0 | 1
+}
 
 /** Everything the servers know. Made anew at each start, with the same ids each time. */
 export function makeWorld() {
@@ -16,7 +30,22 @@ export function makeWorld() {
   const regions = makeRegions()
   const people = makePeople(regions, files)
 
-  return { nextId, files, regions, people, sessions: new Sessions() }
+  return {
+    nextId,
+    files,
+    regions,
+    people,
+    sessions: new Sessions(),
+    chat: new Chat(nextId),
+    push: new Push(),
+    dictionaries: makeDictionaries(),
+    species: makeSpecies((path) => files.picture(path)),
+    nodes: makeNodes(people, files),
+    pastures: makePastures(nextId, regions, people, files),
+    feedback: [] as Feedback[],
+    /** The newest Android package: its version code, what is new, and its file */
+    newestApp: { androidVersion: 100, updateContent: '', fileId: 0 },
+  }
 }
 
 export type World = ReturnType<typeof makeWorld>

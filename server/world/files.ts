@@ -25,10 +25,9 @@ const TYPES: Record<string, string> = {
   mp3: 'audio/mpeg',
   aac: 'audio/aac',
   wav: 'audio/wav',
-  apk: 'application/vnd.android.package-archive',
 }
 
-export const endingOf = (name: string) => /\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? ''
+const endingOf = (name: string) => /\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? ''
 
 /** Every stored file; records refer to them by id. */
 export class Files {
@@ -52,8 +51,8 @@ export class Files {
 
   upload(kind: FileKind, original: string, type: string, bytes: Uint8Array): StoredFile {
     const id = this.nextId()
-    const ending = TYPES[endingOf(original)] ? endingOf(original) : { image: 'png', video: 'mp4', audio: 'mp3' }[kind]
-    return this.keep({ id, kind, name: `${kind}/${id}.${ending}`, type: TYPES[ending] || type, bytes })
+    const ending = endingOf(original) || type.replace(/^\w+\/(\w+).*/, '$1') || 'bin'
+    return this.keep({ id, kind, name: `${kind}/${id}.${ending}`, type: type || TYPES[ending] || '', bytes })
   }
 
   get(id: number): StoredFile | undefined {
@@ -65,6 +64,6 @@ export class Files {
   }
 
   async read(file: StoredFile): Promise<Uint8Array | undefined> {
-    return file.bytes ?? (await readFile(join('server', file.name)).catch(() => undefined))
+    return file.bytes ?? readFile(join('server', file.name)).catch(() => undefined)
   }
 }

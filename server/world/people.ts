@@ -1,7 +1,8 @@
 import type { Files } from './files'
 import { idNumber } from './idNumber'
-import { accounts, herders, type Person } from './peopleNames'
+import { accounts, buyers, herders, type Person } from './peopleNames'
 import type { Regions } from './regions'
+import type { Session } from './sessions'
 
 /** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 refused. */
 export interface Verification {
@@ -38,6 +39,7 @@ export interface User {
   /** Role ids: 3 information manager, 7 production help, 8 village manager, 9 herdsman */
   roles: number[]
   verification?: Verification
+  cancelled?: true
 }
 
 export const PASSWORD = 'lanxi123'
@@ -75,10 +77,37 @@ export class People {
   withMobile(mobile: string): User | undefined {
     return mobile ? this.list.find((user) => user.mobile === mobile) : undefined
   }
+
+  withCode(code: string): User | undefined {
+    return this.list.find((user) => user.code === code)
+  }
+
+  remove(user: User) {
+    this.list.splice(this.list.indexOf(user), 1)
+  }
+
+  /** The record stays for what others have from this user; no way in leads to it any more. */
+  cancel(user: User) {
+    Object.assign(user, { nickname: '已注销', mobile: '', headimage: 0, password: '', cancelled: true })
+    delete user.thirdWeixin
+    delete user.appleId
+  }
+}
+
+/** What others see of a user. */
+export function publicRecord(user: User) {
+  const { id, nickname, mobile, headimage, profile, profileMn, regionName, regionNameMn, address, addressMn } = user
+  return { id, nickname, mobile, headimage, profile, profileMn, regionName, regionNameMn, address, addressMn }
+}
+
+/** What users get of themselves, tokens included: the app keeps it as its login record. */
+export function ownRecord({ user, token, odooToken }: Session) {
+  const { city, coordinate, thirdWeixin } = user
+  return { ...publicRecord(user), city, coordinate, thirdWeixin, token, odooToken }
 }
 
 function verify(id: number, person: Person, city: number): Verification {
-  const banner = Math.floor(city / 10000)
+  const banner = Number(String(city).slice(0, 6))
   const birthday = `${1962 + ((id * 7) % 38)}-${String((id % 12) + 1).padStart(2, '0')}-${10 + (id % 18)}`
   return {
     id,
@@ -109,21 +138,26 @@ function settle(id: number, mobile: string, person: Person, regions: Regions, fi
     ...(centre && {
       regionName: regions.fullName(city),
       regionNameMn: regions.fullName(city, 1),
-      address: `${id}号牧户`,
-      addressMn: `${id} ᠳ᠋ᠤᠭᠠᠷ ᠠᠢᠯ`,
+      address: `${id}号`,
+      addressMn: `${id} ᠳ᠋ᠤᠭᠠᠷ`,
       coordinate: `(${(centre.lat + id / 500).toFixed(6)},${(centre.lng - id / 400).toFixed(6)})`,
     }),
     verification: person.verified === false ? undefined : verify(id, person, city),
   })
 }
 
-/** The ids of the accounts are 1 to 5, those of the other herders follow. */
+/** The ids of the accounts are 1 to 5, those of the other herders and of the buyers follow. */
 export function makePeople(regions: Regions, files: Files): People {
   const people = new People()
-  accounts.forEach((person, i) => people.list.push(settle(i + 1, `1380000000${i + 1}`, person, regions, files)))
-  herders.forEach((person, i) => {
-    const mobile = String(13900000001 + i)
-    people.list.push(settle(accounts.length + i + 1, mobile, person, regions, files))
-  })
+  const groups = [
+    { persons: accounts, firstMobile: 13800000001 },
+    { persons: herders, firstMobile: 13900000001 },
+    { persons: buyers, firstMobile: 13700000001 },
+  ]
+  for (const { persons, firstMobile } of groups) {
+    persons.forEach((person, i) => {
+      people.list.push(settle(people.list.length + 1, String(firstMobile + i), person, regions, files))
+    })
+  }
   return people
 }

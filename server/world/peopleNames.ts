@@ -66,3 +66,10 @@ export const herders: Person[] = [
   herder('红霞', '女', 1509290102),
   herder('额尔敦', '男', 1529210201, horsesAndCamels),
 ]
+
+/** Managers of the purchasing platform's nodes, with the mobiles 13700000001 and on. */
+export const buyers: Person[] = [
+  { nickname: '李建国', sex: '男', city: 152502, profile: silent, roles: [] },
+  { nickname: '王海燕', sex: '女', city: 15252601, profile: silent, roles: [] },
+  { nickname: '白玉山', sex: '男', city: 150502, profile: silent, roles: [] },
+]

@@ -1,32 +1,34 @@
 import { randomUUID } from 'node:crypto'
 import type { User } from './people'
 
-/** Who is signed in. One sign-in has a token for each of the two servers. */
+/** One sign-in: a token for each of the two servers. */
+export interface Session {
+  user: User
+  token: string
+  odooToken: string
+}
+
 export class Sessions {
-  private readonly main = new Map<string, User>()
-  private readonly platform = new Map<string, User>()
+  private list: Session[] = []
 
-  start(user: User): { token: string; odooToken: string } {
-    const tokens = { token: randomUUID(), odooToken: randomUUID() }
-    this.main.set(tokens.token, user)
-    this.platform.set(tokens.odooToken, user)
-    return tokens
+  start(user: User): Session {
+    const session = { user, token: randomUUID(), odooToken: randomUUID() }
+    this.list.push(session)
+    return session
   }
 
-  /** A further token of the main server; the old one stays good. */
-  renew(user: User): string {
-    const token = randomUUID()
-    this.main.set(token, user)
-    return token
+  /** A new token of the main server; the old one stays good. */
+  renew(session: Session): Session {
+    const renewed = { ...session, token: randomUUID() }
+    this.list.push(renewed)
+    return renewed
   }
 
-  owner(server: 'main' | 'platform', token: string): User | undefined {
-    return this[server].get(token)
+  find(server: 'main' | 'platform', token: string): Session | undefined {
+    return this.list.find((session) => token === (server === 'main' ? session.token : session.odooToken))
   }
 
   end(user: User) {
-    for (const tokens of [this.main, this.platform]) {
-      for (const [token, owner] of tokens) if (owner === user) tokens.delete(token)
-    }
+    this.list = this.list.filter((session) => session.user !== user)
   }
 }

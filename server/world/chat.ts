@@ -1,0 +1,57 @@
+import { formatTime } from './time'
+
+/** A frame as it travels over the chat socket, in either direction. */
+export interface Frame {
+  type: string
+  message?: string | number
+  toUserId?: number | string
+  fromRanchId?: number
+  toRanchId?: number
+  [member: string]: unknown
+}
+
+/** The phone at the other end of a connection. */
+export interface Phone {
+  /** The login token that opened it */
+  token: string
+  send(frame: Frame): void
+  close(): void
+}
+
+/** Carries messages between people; who is away gets them at the next connection. */
+export class Chat {
+  private readonly phones = new Map<number, Phone>()
+  private readonly waiting = new Map<number, Frame[]>()
+
+  constructor(private readonly nextId: () => number) {}
+
+  connect(userId: number, phone: Phone) {
+    const older = this.phones.get(userId)
+    this.phones.set(userId, phone)
+    if (older) {
+      // The same sign-in comes back after a lost connection; another one takes its place.
+      if (older.token !== phone.token) older.send({ type: 'DISCONNECT' })
+      older.close()
+    }
+    for (const frame of this.waiting.get(userId) ?? []) phone.send(frame)
+    this.waiting.delete(userId)
+  }
+
+  disconnect(userId: number, phone: Phone) {
+    if (this.phones.get(userId) === phone) this.phones.delete(userId)
+  }
+
+  deliver(userId: number, frame: Frame) {
+    const phone = this.phones.get(userId)
+    if (phone) phone.send(frame)
+    else this.waiting.set(userId, [...(this.waiting.get(userId) ?? []), frame])
+  }
+
+  /** Hands a message on as its sender's; what the sender claims to be does not count. */
+  relay(fromUserId: number, frame: Frame) {
+    const { clientMessageId, type, message, fileId, url, duration, fromRanchId = 0, toRanchId = 0 } = frame
+    const stamp = { id: this.nextId(), createTime: formatTime(new Date()), clientMessageId }
+    const body = { type, message, fileId, url, duration, fromUserId, fromRanchId, toRanchId }
+    this.deliver(Number(frame.toUserId), { ...stamp, ...body })
+  }
+}

@@ -1,0 +1,146 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
+import { serve, type Running } from './serve'
+import { TestClient } from './testClient'
+
+let running: Running
+let app: TestClient
+
+beforeAll(async () => {
+  running = await serve()
+})
+beforeEach(async () => {
+  await control('reset')
+  app = new TestClient(running.url)
+})
+afterAll(() => running.close())
+
+const control = async (what: string, fields = {}) => {
+  const response = await fetch(`${running.url}/local/${what}`, { method: 'POST', body: JSON.stringify(fields) })
+  expect(response.status).toBe(200)
+}
+
+describe('answers', () => {
+  it('come in the envelope of the main server, with and without a slash at the end of the path', async () => {
+    for (const path of ['config/region/15/down', 'config/region/15/down/']) {
+      expect(await app.get(path)).toMatchObject({ status: 200, code: 0, result: expect.any(Array) })
+    }
+  })
+
+  it('tell signed-out people to sign in, and end an unknown sign-in', async () => {
+    expect(await app.get('user/user')).toMatchObject({ status: 200, code: 401, msg: '请先登录' })
+    app.token = 'nobody'
+    expect(await app.get('user/user')).toMatchObject({ status: 401 })
+  })
+
+  it('of the purchasing platform have an envelope of their own', async () => {
+    const ask = async (method: string) =>
+      (await fetch(`${running.url}/platform/api/lx_ranch/orders`, { method, headers: { token: 'nobody' } })).json()
+    await control('fail', { path: 'api/lx_ranch', times: 2, code: 401, msg: '请登录' })
+    expect(await ask('GET')).toEqual({ code: 401, error: '请登录', msg: '请登录' })
+    expect(await ask('POST')).toMatchObject({ code: 401, result: { code: 401, error: '请登录' } })
+  })
+
+  it('fail as told', async () => {
+    const path = 'config/region/15/down'
+    await control('fail', { path: 'config/region', status: 500 })
+    await control('fail', { path, code: 7, msg: '稍后' })
+    await control('fail', { path, body: 'no json' })
+    await control('fail', { path, silent: true })
+    expect(await app.get(path)).toEqual({ status: 500 })
+    expect(await app.get(path)).toMatchObject({ status: 200, code: 7, msg: '稍后' })
+    expect(await app.get(path)).toEqual({ status: 200 })
+    await expect(app.get(path)).rejects.toThrow()
+    expect(await app.get(path)).toMatchObject({ code: 0 })
+  })
+
+  it('are logged with who asked', async () => {
+    await app.signIn('13800000001')
+    await app.put('user/usersetting/user', { openPush: 0 })
+    const requests = (await (await fetch(`${running.url}/local/requests`)).json()) as object[]
+    expect(requests.at(-1)).toMatchObject({
+      method: 'PUT',
+      path: 'user/usersetting/user',
+      fields: { openPush: 0 },
+      user: { id: 1 },
+      code: 0,
+    })
+  })
+})
+
+describe('signing in', () => {
+  it('takes the right code and password only', async () => {
+    const mobile = '13800000001'
+    expect(await app.post('user/auth/code/login', { mobile, code: '000000' })).toMatchObject({ code: 500 })
+    expect(await app.post('user/auth/mobile/login', { mobile, password: 'wrong' })).toMatchObject({ code: 500 })
+    expect(await app.post('user/auth/mobile/login', { mobile, password: 'lanxi123' })).toMatchObject({
+      code: 0,
+      result: { id: 1, mobile, token: expect.any(String), odooToken: expect.any(String) },
+    })
+  })
+
+  it('by WeChat makes an account without a number, which binding joins to the one that has it', async () => {
+    const weChat = { type: 0, openId: 'open', accessToken: 'access' }
+    const first = await app.post<{ id: number; mobile: string; token: string }>('user/auth/third/login', weChat)
+    expect(first.result.mobile).toBe('')
+    app.token = first.result.token
+    const bind = { mobile: '13800000002', code: '123456', type: 0 }
+    expect(await app.post('user/user/phone/bind', bind)).toMatchObject({ code: 0, result: { id: 2 } })
+    expect(await app.post('user/auth/third/login', weChat)).toMatchObject({ result: { id: 2, mobile: bind.mobile } })
+  })
+
+  it('is renewed with a good token, and ended with a result that the app understands', async () => {
+    await app.signIn('13800000001')
+    expect(await app.post('user/auth/refresh/token')).toMatchObject({ code: 0, result: { token: expect.any(String) } })
+    expect(await app.get('user/user')).toMatchObject({ code: 0 })
+    await control('endSignIn', { mobile: '13800000001' })
+    expect(await app.post('user/auth/refresh/token')).toMatchObject({ status: 200, code: 401, result: {} })
+  })
+
+  it('moves to a new number only after both codes', async () => {
+    await app.signIn('13800000001')
+    const change = new URLSearchParams({ mobile: '13811111111', code: '123456' })
+    expect(await app.post('user/user/phone/update', change)).toMatchObject({ msg: '请先验证当前手机号' })
+    const current = new URLSearchParams({ mobile: '13800000001', code: '123456' })
+    expect(await app.post('user/user/phone/update/verify', current)).toMatchObject({ code: 0 })
+    expect(await app.post('user/user/phone/update', change)).toMatchObject({ code: 0 })
+    expect(await app.get('user/user/')).toMatchObject({ result: { mobile: '13811111111' } })
+  })
+})
+
+describe('uploads', () => {
+  const upload = (kind: string, size: number) => {
+    const form = new FormData()
+    form.append('file', new File([new Uint8Array(size)], 'sheep.png', { type: 'image/png' }))
+    form.append('sys_lang', 'mn')
+    return app.post<{ id: number; url: string }>(`file/file/${kind}`, form)
+  }
+
+  it('are kept and served', async () => {
+    await app.signIn('13800000001')
+    const { result } = await upload('image', 12)
+    const stored = await fetch(result.url)
+    expect([stored.headers.get('content-type'), (await stored.arrayBuffer()).byteLength]).toEqual(['image/png', 12])
+    expect(await app.get(`file/file/list?ids=[0,${result.id}]`)).toMatchObject({ result: [{ ...result, path: 'image' }] })
+  })
+
+  it('are refused when too large', async () => {
+    await app.signIn('13800000001')
+    expect(await upload('image', 10485760)).toMatchObject({ code: 0 })
+    expect(await upload('image', 10485761)).toMatchObject({ code: 10106, msg: expect.stringMatching(/[ᠠ-ᡂ]/) })
+  })
+})
+
+it('lets a herdsman join a pasture by its code once the owner agrees', async () => {
+  const owner = new TestClient(running.url)
+  await owner.signIn('13800000001')
+  await app.signIn('13800000005')
+  const { result: drawn } = await owner.get<string>('ranch/qrcode/ranch?ranch_id=2')
+  const ranchQrCode = Buffer.from(drawn, 'hex').toString()
+  expect(await app.post('ranch/ranchapplication', { type: 0, ranchQrCode })).toMatchObject({ code: 0 })
+  const { result } = await owner.get<{ list: { id: number; name: string }[] }>('ranch/ranchapplication/user')
+  expect(result.list).toMatchObject([{ name: '新牧民', status: 0 }])
+  const answer = `ranch/ranchapplication/${result.list[0]!.id}`
+  expect(await app.put(answer, { status: 1 })).not.toMatchObject({ code: 0 })
+  expect(await owner.put(answer, { status: 1 })).toMatchObject({ code: 0 })
+  expect(await app.get('ranch/ranch/user')).toMatchObject({ result: { list: [{ id: 2 }], totalCount: 1 } })
+})

@@ -1,0 +1,88 @@
+import { ref, shallowRef } from 'vue'
+import { readFrame } from './frames'
+import type { MsgItem, UserId } from './records'
+
+export interface WsData {
+  /** Carries the login's token: it must not reach a log. */
+  url: string
+  userId: UserId
+  username?: string
+}
+
+const heartbeatEvery = 60000
+const closing = 2
+
+/** The one socket to the chat server. Its heartbeat finds it lost and opens it again. */
+export function useConnection(receive: (frame: MsgItem) => void) {
+  const socketTask = shallowRef<UniApp.SocketTask>()
+  const is_open_socket = ref(false)
+  const online = ref(false)
+  const wsData = shallowRef<WsData>()
+  let inter: ReturnType<typeof setInterval> | undefined
+
+  function SET_SOCKETTASK(socket?: UniApp.SocketTask) {
+    socketTask.value = socket
+  }
+
+  function WEBSOCKET_INIT(data: WsData) {
+    online.value = true
+    if (is_open_socket.value && data.url === wsData.value?.url) return
+    dropSocket()
+    wsData.value = data
+    const socket = uni.connectSocket({
+      url: data.url,
+      success: () => (is_open_socket.value = true),
+      fail: () => console.warn('the chat connection was refused'),
+    })
+    SET_SOCKETTASK(socket)
+    // A socket that was replaced may still report; that is not about the connection of now.
+    const current = () => socketTask.value === socket
+    socket.onOpen(() => current() && (is_open_socket.value = true))
+    socket.onClose(() => current() && (is_open_socket.value = false))
+    socket.onError(() => console.warn('the chat connection failed'))
+    socket.onMessage(({ data: text }) => {
+      const frame = current() && readFrame(text)
+      if (frame) receive(frame)
+    })
+  }
+
+  function dropSocket() {
+    const socket = socketTask.value
+    SET_SOCKETTASK()
+    is_open_socket.value = false
+    socket?.close({ fail: () => {} })
+  }
+
+  function SOCKETTASK_SEND(frame: MsgItem) {
+    socketTask.value?.send({
+      data: JSON.stringify(frame),
+      fail: () => console.warn('a chat frame was not sent', frame.type),
+    })
+  }
+
+  function WEBSOCKET_CHECK() {
+    clearInterval(inter)
+    inter = setInterval(() => {
+      if (!online.value) return clearInterval(inter)
+      const socket = socketTask.value
+      if (!socket) return
+      SOCKETTASK_SEND({ type: 'HEART_BEAT' })
+      if (socket.readyState < closing || !wsData.value) return
+      is_open_socket.value = false
+      WEBSOCKET_INIT(wsData.value)
+    }, heartbeatEvery)
+  }
+
+  function closeConnection() {
+    online.value = false
+    wsData.value = undefined
+    dropSocket()
+    clearInterval(inter)
+  }
+
+  return {
+    state: { socketTask, is_open_socket, online, wsData },
+    actions: { SET_SOCKETTASK, WEBSOCKET_INIT, SOCKETTASK_SEND, WEBSOCKET_CHECK },
+    closeConnection,
+  }
+}

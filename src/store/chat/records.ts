@@ -1,0 +1,47 @@
+/** Ids of users travel as numbers or, out of a route, as their text: they are compared by value. */
+export type UserId = number | string
+
+export const sameId = (one?: UserId, other?: UserId) =>
+  one !== undefined && other !== undefined && String(one) === String(other)
+
+/** One chat message: as a frame on the socket, in the stored conversation, and as a row of the chat page. */
+export interface MsgItem {
+  /** Who wrote it: 0 the user, 1 the peer, 2 a line of the system. */
+  uid?: 0 | 1 | 2
+  id?: number
+  clientMessageId?: string
+  fromUserId?: UserId
+  toUserId?: UserId
+  receiveUserId?: UserId
+  fromRanchId?: number
+  toRanchId?: number
+  type: string
+  message?: string | number
+  fileId?: number
+  url?: string
+  duration?: number
+  createTime?: string
+  releaseId?: number
+  status?: number
+  sendStatus?: 0
+}
+
+/** All messages with one peer, oldest first. */
+export interface Conversation {
+  storeId: UserId
+  storeName: string
+  storeImg: string
+  toRanchId?: number
+  unread: number
+  msgList: MsgItem[]
+}
+
+/** What a user gets in one capacity: for himself, or for a pasture he works in. */
+export interface Inbox {
+  unread: number
+  messagesList?: Conversation[]
+}
+
+export type Inboxes = Record<string, Inbox>
+
+export const unreadIn = (inbox?: Inbox) => (inbox?.messagesList ?? []).reduce((sum, { unread }) => sum + unread, 0)

@@ -1,0 +1,84 @@
+import { $url } from '@/common/config'
+import { say, type Message } from '@/common/messages'
+import { home, loginPage } from '@/common/pages'
+import { $api, onLoginEnded } from '@/common/request'
+import { keptText } from '@/common/storage'
+import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
+import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
+import { bindAliasAndTag, unbindAlias } from '@/platform/push'
+import { useUserinfoStore, type LoginRecord } from './userinfoStore'
+import { onKickedOut, useWebsocketStore } from './websocketStore'
+
+/** Runs a step that must not stop those after it. */
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    console.warn('a step of signing in or out failed', error)
+  }
+}
+
+/** Loads the user's conversations and connects him to the chat server. */
+export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('clientid')) {
+  if (!id) return
+  const chat = useWebsocketStore()
+  const url = `${$url.websocketUrl}client=lanxi&clientId=${clientId}&token=${$url.adminToken}`
+  chat.GET_STOREMSG_DATA(id)
+  chat.WEBSOCKET_INIT({ url, userId: id, username: nickname })
+  chat.WEBSOCKET_CHECK()
+}
+
+/** The ending of every way in, once the server has accepted the user. */
+export async function loginSuccess(user: LoginRecord) {
+  const users = useUserinfoStore()
+  // What an earlier login left must not serve this one, also when its answer lacks a token.
+  for (const key of ['token', 'odooToken']) uni.removeStorageSync(key)
+  users.setLogin(user)
+  $api.SETTOKEN(user.token ?? '')
+  $odooApi.SETTOKEN(user.odooToken ?? '')
+  if (users.currentUseType !== 'pasture') useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
+
+  void attempt(() => openWsMsg(user))
+  void attempt(() => $api.POST('notice/pushclient', { clientId: keptText('clientid'), type: 1 }, 'JSON'))
+  void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
+  await new Promise((complete) => uni.switchTab({ url: home, complete }))
+}
+
+export interface Leaving {
+  /** Takes this phone off the server's list of those that the user's notifications go to. */
+  tellServer?: boolean
+  unbindAlias?: boolean
+  /** Says on the login page why the user is there. */
+  message?: Message
+}
+
+let leaving: Promise<void> | undefined
+
+/** The one way out. It ends on the login page whatever fails, and runs once however many ask for it at once. */
+export function signOut(how: Leaving = {}): Promise<void> {
+  leaving = leaving ?? leave(how).finally(() => (leaving = undefined))
+  return leaving
+}
+
+async function leave({ tellServer, unbindAlias: unbind, message }: Leaving) {
+  const users = useUserinfoStore()
+  const { id } = users.userInfo
+  if (tellServer) void attempt(() => $api.DELETE('notice/pushclient'))
+  void attempt(() => $api.SETTOKEN(''))
+  void attempt(() => $odooApi.SETTOKEN(''))
+  void attempt(() => users.logout())
+  void attempt(() => useWebsocketStore().WEBSOCKET_CLOSE())
+  if (unbind && id) void attempt(() => unbindAlias(String(id)))
+  await new Promise((complete) => uni.reLaunch({ url: loginPage, complete }))
+  if (message) say(message, 2000)
+}
+
+/** Ends the login here as soon as a server no longer knows it. */
+export function watchLogin() {
+  onLoginEnded(() => signOut({ message: loginEnded }))
+  onPlatformLoginEnded(() => signOut({ message: pleaseSignIn }))
+  onKickedOut(() => {
+    void signOut({ unbindAlias: true })
+    uni.showModal({ title: '下线通知', content: '您的账号在别处登录，您已经被踢下线', showCancel: false })
+  })
+}

@@ -54,6 +54,8 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
       return context.json(envelopes[name](outcome, method))
     }
     const work = async () => {
+      const fields = await fieldsOf(context)
+      received.fields = fields
       const failure = control.failures.take(method, path)
       const failed = failure && (await fail(failure, context))
       if (failed) return failed
@@ -61,12 +63,12 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
         console.warn(`server: nobody answers ${method} ${whole}`)
         return context.text('not found', 404)
       }
+      const call = new Call(context, world, fields, session)
       if (!route.open && !user) {
-        return name === 'main' && token ? context.text('unknown token', 401) : reply({ code: 401, msg: '请先登录' })
+        if (name === 'main' && token) return context.text('unknown token', 401)
+        throw call.refusal('请先登录', 'ᠤᠷᠢᠳᠠ ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ', 401)
       }
-      const fields = await fieldsOf(context)
-      received.fields = fields
-      const result = await route.handler(new Call(context, world, fields, session))
+      const result = await route.handler(call)
       return result instanceof Response ? result : reply({ code: 0, msg: 'ok', result })
     }
     const response = await work().catch((error: unknown) => {

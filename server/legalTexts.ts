@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { Hono } from 'hono'
 
 type Words = readonly [cn: string, mn: string]
@@ -25,9 +26,10 @@ const texts: Record<string, Text> = {
 const page = `<!doctype html>
 <html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
+  @font-face { font-family: Mongolian; src: url(mongolian.woff2) }
   body { margin: 24px; font: 16px/1.7 sans-serif; color: #333 }
   h1 { font-size: 20px }
-  .mn { writing-mode: vertical-lr; font-family: 'Noto Sans Mongolian', sans-serif }
+  .mn { writing-mode: vertical-lr; font-family: Mongolian, sans-serif }
 </style></head>
 <body><script>
   const texts = ${JSON.stringify(texts)}
@@ -43,5 +45,9 @@ const page = `<!doctype html>
   show()
 </script></body></html>`
 
+const font = 'node_modules/@fontsource/noto-sans-mongolian/files/noto-sans-mongolian-mongolian-400-normal.woff2'
+
 /** The web front end that shows the agreement and the privacy policy by label and language. */
-export const legalTexts = new Hono({ strict: false }).get('/', (context) => context.html(page))
+export const legalTexts = new Hono({ strict: false })
+  .get('/', (context) => context.html(page))
+  .get('/mongolian.woff2', async (context) => context.body(await readFile(font), 200, { 'content-type': 'font/woff2' }))

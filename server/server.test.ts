@@ -83,9 +83,9 @@ describe('signing in', () => {
     const first = await app.post<{ id: number; mobile: string; token: string }>('user/auth/third/login', weChat)
     expect(first.result.mobile).toBe('')
     app.token = first.result.token
-    const bind = { mobile: '13800000002', code: '123456', type: 0 }
-    expect(await app.post('user/user/phone/bind', bind)).toMatchObject({ code: 0, result: { id: 2 } })
-    expect(await app.post('user/auth/third/login', weChat)).toMatchObject({ result: { id: 2, mobile: bind.mobile } })
+    const bind = { mobile: '13800000001', code: '123456', type: 0 }
+    expect(await app.post('user/user/phone/bind', bind)).toMatchObject({ code: 0, result: { id: 1 } })
+    expect(await app.post('user/auth/third/login', weChat)).toMatchObject({ result: { id: 1, mobile: bind.mobile } })
   })
 
   it('is renewed with a good token, and ended with a result that the app understands', async () => {

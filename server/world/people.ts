@@ -159,5 +159,8 @@ export function makePeople(regions: Regions, files: Files): People {
       people.list.push(settle(people.list.length + 1, String(firstMobile + i), person, regions, files))
     })
   }
+  // One account can be entered by WeChat and by Apple as well.
+  people.get(2)!.thirdWeixin = { id: 1, nickname: '其其格', openId: 'known-wechat' }
+  people.get(2)!.appleId = 'known-apple'
   return people
 }

@@ -130,6 +130,17 @@ describe('uploads', () => {
   })
 })
 
+it('tells the same place by position, by region and on the map', async () => {
+  const { result: chain } = await app.get<{ id: number; name: string }[]>('config/region/parse/location?lon=118.45&lat=44.95')
+  expect(chain.map(({ id }) => id)).toEqual([1525260201, 15252602, 152526, 1525, 15])
+  expect(await app.get(`config/region/${chain[0]!.id}/parents`)).toMatchObject({ result: chain })
+  const map = await fetch(`${running.url}/amap/v3/geocode/regeo?key=local&location=118.45,44.95`)
+  expect(await map.json()).toMatchObject({
+    status: '1',
+    regeocode: { addressComponent: { city: chain[3]!.name, district: chain[2]!.name }, pois: [{ name: chain[0]!.name }] },
+  })
+})
+
 it('lets a herdsman join a pasture by its code once the owner agrees', async () => {
   const owner = new TestClient(running.url)
   await owner.signIn('13800000001')

@@ -1,7 +1,8 @@
 import uni from '@dcloudio/vite-plugin-uni'
 import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/compactRoutes'
+import { localServers } from './server/vite'
 
 export default defineConfig({
-  plugins: [uni(), compactRoutes()],
+  plugins: [uni(), compactRoutes(), localServers()],
 })

@@ -4,7 +4,6 @@ function setting(value: string | undefined, ownServer: string): string {
   // #ifdef H5
   return ownServer
   // #endif
-  // eslint-disable-next-line no-unreachable
   return ''
 }
 

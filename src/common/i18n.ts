@@ -11,7 +11,7 @@ export const notTranslated = 'This word Not translated !'
 type Values = (string | number)[]
 
 function own(node: unknown, name: string): unknown {
-  return typeof node === 'object' && node !== null && Object.hasOwn(node, name)
+  return typeof node === 'object' && node !== null && Object.prototype.hasOwnProperty.call(node, name)
     ? (node as Record<string, unknown>)[name]
     : undefined
 }

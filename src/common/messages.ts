@@ -5,10 +5,16 @@ import { frame } from './texts/frame'
 
 export type Message = string | Bilingual
 
+/** What the buttons of a question say. Without a way to say no it only tells something. */
+export interface Answers {
+  yes?: Bilingual
+  no?: Bilingual | false
+}
+
 /** A page that shows messages in its own, vertical way. */
 export interface MessageHost {
   toast(text: string, duration: number): void
-  ask(text: string): Promise<boolean>
+  ask(text: string, answers: Required<Answers>): Promise<boolean>
 }
 
 const hosts: MessageHost[] = []
@@ -28,7 +34,7 @@ const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? 
 
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500) {
-  const host = hosts.at(-1)
+  const host = hosts[hosts.length - 1]
   const text = inLang(message, systemLanguage.value)
   if (!text) return
   if (host && systemLanguage.value === 'mn') host.toast(text, duration)
@@ -36,16 +42,18 @@ export function say(message: Message, duration = 1500) {
 }
 
 /** Asks for a yes. */
-export function ask(message: Message, title: Message = frame.tips): Promise<boolean> {
+export function ask(message: Message, title: Message = frame.tips, answers: Answers = {}): Promise<boolean> {
   const lang = systemLanguage.value
-  const host = hosts.at(-1)
-  if (host && lang === 'mn') return host.ask(inLang(message, lang))
+  const host = hosts[hosts.length - 1]
+  const { yes = frame.confirm, no = frame.cancel } = answers
+  if (host && lang === 'mn') return host.ask(inLang(message, lang), { yes, no })
   return new Promise((resolve) =>
     uni.showModal({
       title: inLang(title, lang),
       content: inLang(message, lang),
-      confirmText: frame.confirm[lang],
-      cancelText: frame.cancel[lang],
+      confirmText: yes[lang],
+      cancelText: no ? no[lang] : undefined,
+      showCancel: Boolean(no),
       success: ({ confirm }) => resolve(confirm),
       fail: () => resolve(false),
     }),

@@ -22,7 +22,8 @@ export function goBack(pages = 1) {
 
 /** Hands a result to the page that opened this one, and goes back to it. */
 export function giveBack(result: unknown) {
-  const page = getCurrentPages().at(-1) as unknown as {
+  const pages = getCurrentPages()
+  const page = pages[pages.length - 1] as unknown as {
     getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
   }
   page?.getOpenerEventChannel?.()?.emit?.('result', result)

@@ -2,6 +2,9 @@ import { ref } from 'vue'
 import type { ApiResponse } from './request'
 import { say, type Message } from './messages'
 
+/** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
+export type Failure = Message | ((reason: string) => Message)
+
 /**
  * One guard for everything a screen sends. From the first tap until the page has gone or the server refused,
  * further taps do nothing. `send` gives the answer's result on success, after `then` was told.
@@ -14,8 +17,7 @@ export function useSending() {
     then: {
       /** Runs on success. Return 'stay' when the page stays open and may send again. */
       done: (result: T) => 'stay' | void | Promise<'stay' | void>
-      /** Stands before the server's own reason. */
-      failed?: Message
+      failed?: Failure
     },
   ) {
     if (sending.value) return
@@ -35,8 +37,8 @@ export function useSending() {
   return { sending, send }
 }
 
-/** Shows why the server refused, with the screen's own words where it gave no reason. */
-export function sayRefusal(answer: { msg?: unknown }, otherwise?: Message) {
+/** Shows why the server refused. */
+export function sayRefusal(answer: { msg?: unknown }, failed?: Failure) {
   const reason = typeof answer.msg === 'string' ? answer.msg : ''
-  if (reason || otherwise) say(reason || (otherwise as Message), 2000)
+  say(typeof failed === 'function' ? failed(reason) : reason || failed || '', 2000)
 }

@@ -1,0 +1,53 @@
+import type { Lang } from '@/common/language'
+import { say } from '@/common/messages'
+import { open } from '@/common/pages'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
+
+const { settings, login } = herdsman
+
+export const settingsTitle = { cn: '设置', mn: settings.systemSetting.mn }
+
+const updateElsewhere = { cn: '请到应用市场更新', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠡ ᠶᠢᠨ ᠵᠠᠬ᠎ᠠ ᠵᠡᠭᠡᠯᠢ ᠡᠴᠡ ᠰᠢᠨᠡᠳᠬᠡᠭᠡᠷᠡᠢ' }
+
+export type SettingsAction = 'push' | 'cleanCache' | 'cancelAccount' | 'logout'
+
+interface SettingsRow {
+  text: Bilingual
+  picture: string
+  does: SettingsAction | (() => void)
+}
+
+/** The menu holds other rows, in another order, in each language. `type` is handed on to the language page. */
+export function settingsRows(lang: Lang, type: string): SettingsRow[] {
+  const account = (page: string) => `/pages/herdsman/${lang}/my/systemSettings/${page}`
+  const agreement = (kind: 0 | 1) => () => open('/pages/login/cn/userAgreement', { type: kind })
+  const row = (text: Bilingual, picture: string, does: SettingsRow['does']) => ({
+    text,
+    picture: `/static/systemSetting/${picture}.png`,
+    does,
+  })
+
+  const profile = row(settings.myProfile, 'myInfo', () => open(account('personalInformation')))
+  const password = row(settings.changePassword, 'changePassword', () =>
+    open(`/pages/herdsman/${lang}/my/Password/password`, lang === 'mn' ? { type: 'change' } : {}),
+  )
+  const push = row(words.set.openPush, 'clearCache', 'push')
+  const cache = row(settings.cleanCache, 'clearCache', 'cleanCache')
+  const language = row({ cn: '系统语言', mn: settings.changeLanguage.mn }, 'language', () =>
+    open(account('SetLanguage'), lang === 'mn' && type === 'pasture' ? { type } : {}),
+  )
+  const update = row({ cn: '系统更新', mn: settings.updateSystem.mn }, 'systemUpdate', () => say(updateElsewhere))
+  const protocol = row({ cn: '岚溪畜牧用户协议', mn: words.lanxiProtocol.mn }, 'about', agreement(0))
+  const privacy = row({ cn: '隐私政策', mn: login.PromptPrivacyPolicy4.mn }, 'systemHelp', agreement(1))
+  const about = row(settings.aboutApp, 'systemHelp', agreement(0))
+  const feedback = row(settings.feedback, 'feedback', () => open(account(lang === 'cn' ? 'feedback1' : 'feedback2')))
+  const contact = row(words.set.connnetUs, 'systemHelp', () => open('/pages/herdsman/cn/my/systemSettings/connectUs'))
+  const cancel = row(words.set.cancelAccount, 'logout', 'cancelAccount')
+  const leave = row(settings.logout, 'logout', 'logout')
+
+  return lang === 'cn'
+    ? [profile, password, push, cache, language, update, protocol, privacy, feedback, contact, cancel, leave]
+    : [profile, password, push, protocol, feedback, language, update, about, cache, contact, cancel, leave]
+}

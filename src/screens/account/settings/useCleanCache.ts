@@ -1,0 +1,18 @@
+import { useLang } from '@/common/language'
+import { ask, say } from '@/common/messages'
+import { herdsman } from '@/common/texts/herdsman'
+import { clearWebCache } from '@/platform/system'
+import { useFileDataStore } from '@/store/fileDataStore'
+
+const cleaned = { cn: '清除成功!', mn: herdsman.tips.cleanCacheOk.mn }
+
+/** Removes what the app can fetch again. Only the Mongolian page asks first. */
+export function useCleanCache() {
+  const { cn } = useLang()
+  return async () => {
+    if (!cn && !(await ask(herdsman.tips.confirmCleanCache))) return
+    useFileDataStore().clearFileData()
+    await clearWebCache()
+    say(cleaned)
+  }
+}

@@ -1,0 +1,37 @@
+import { onUnmounted, ref } from 'vue'
+import { $api } from '@/common/request'
+import { useSending, type Failure } from '@/common/useSending'
+
+/** Has a code sent to a mobile number; a minute must pass before the next one. */
+export function useSmsCode(path: string, failed: Failure) {
+  const time = ref(0)
+  const isVerify = ref(false)
+  const { send } = useSending()
+  let ticking: ReturnType<typeof setInterval> | undefined
+
+  function timeOut() {
+    time.value = 60
+    isVerify.value = true
+    clearInterval(ticking)
+    ticking = setInterval(() => {
+      time.value -= 1
+      if (time.value > 0) return
+      isVerify.value = false
+      clearInterval(ticking)
+    }, 1000)
+  }
+
+  function getVerifyCode(mobile: string) {
+    if (isVerify.value) return
+    return send(() => $api.POST(path, { mobile, system: 'lanxi' }, 'JSON'), {
+      done() {
+        timeOut()
+        return 'stay'
+      },
+      failed,
+    })
+  }
+
+  onUnmounted(() => clearInterval(ticking))
+  return { time, isVerify, getVerifyCode }
+}

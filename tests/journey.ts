@@ -1,0 +1,63 @@
+import { test as base, type Page } from '@playwright/test'
+import { serve, type Running } from '../server/serve'
+
+export { expect } from '@playwright/test'
+
+interface Visit {
+  lang?: 'cn' | 'mn'
+  /** The mobile number of the account that is signed in; nobody without. */
+  as?: string
+}
+
+interface LoginAnswer {
+  code: number
+  result: { token: string; odooToken: string }
+}
+
+/** Each worker has servers of its own, and each test a world made anew. */
+export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise<Page>; world: Running }, { servers: Running }>({
+  servers: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const running = await serve()
+      await use(running)
+      await running.close()
+    },
+    { scope: 'worker' },
+  ],
+  world: async ({ servers }, use) => {
+    await local(servers, 'reset')
+    await use(servers)
+  },
+  /** Opens a route cold, as from a link, with the language and the login of a phone in use. */
+  visit: async ({ page, world }, use) => {
+    await use(async (route, { lang = 'cn', as } = {}) => {
+      const kept: Record<string, string> = { systemLanguage: lang }
+      if (as) {
+        const response = await fetch(`${world.url}/api/user/auth/mobile/login`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify({ mobile: as, password: 'lanxi123', system: 'lanxi' }),
+        })
+        const { result } = (await response.json()) as LoginAnswer
+        Object.assign(kept, { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken })
+      }
+      await page.addInitScript((entries) => {
+        if (sessionStorage.getItem('visited')) return
+        sessionStorage.setItem('visited', '1')
+        for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
+      }, kept)
+      await page.goto(`${world.url}/#${route}`)
+      return page
+    })
+  },
+})
+
+/** Has another party do something: a trigger of the local servers, see `GET /local`. */
+export function local({ url }: Running, what: string, fields: object = {}) {
+  return fetch(`${url}/local/${what}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(fields),
+  })
+}

@@ -1,21 +1,28 @@
 import { $url } from '@/common/config'
-import { say, type Message } from '@/common/messages'
+import { ask, say, type Message } from '@/common/messages'
 import { home, loginPage } from '@/common/pages'
 import { $api, onLoginEnded } from '@/common/request'
-import { keptText } from '@/common/storage'
+import { keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
+import { texts } from './texts'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { onKickedOut, useWebsocketStore } from './websocketStore'
 
 /** Runs a step that must not stop those after it. */
-async function attempt(step: () => unknown) {
+export async function attempt(step: () => unknown) {
   try {
     await step()
   } catch (error) {
     console.warn('a step of signing in or out failed', error)
   }
+}
+
+/** The login that outlived the last start, if it is whole. */
+export function storedLogin(): LoginRecord | undefined {
+  const login = keptRecord<LoginRecord>('userInfo')
+  return login?.id && keptText('token') ? login : undefined
 }
 
 /** Loads the user's conversations and connects him to the chat server. */
@@ -73,12 +80,23 @@ async function leave({ tellServer, unbindAlias: unbind, message }: Leaving) {
   if (message) say(message, 2000)
 }
 
+/** Renews the login's token. A refusal ends the login; a server that cannot be asked changes nothing. */
+export async function refreshLogin() {
+  const token = $url.adminToken
+  if (!token) return signOut()
+  const answer = await $api.POST<{ token?: string }>('user/auth/refresh/token').catch(() => undefined)
+  // The answer may come when the user has left, or when somebody else has signed in.
+  if (!answer?.result || token !== $url.adminToken) return
+  if (answer.code === 0) useUserinfoStore().setRefreshedToken(answer.result.token ?? '')
+  else await signOut({ message: answer.msg })
+}
+
 /** Ends the login here as soon as a server no longer knows it. */
 export function watchLogin() {
   onLoginEnded(() => signOut({ message: loginEnded }))
   onPlatformLoginEnded(() => signOut({ message: pleaseSignIn }))
-  onKickedOut(() => {
-    void signOut({ unbindAlias: true })
-    uni.showModal({ title: '下线通知', content: '您的账号在别处登录，您已经被踢下线', showCancel: false })
+  onKickedOut(async () => {
+    await signOut({ unbindAlias: true })
+    await ask(texts.kickedOut, texts.kickedOutTitle, { no: false })
   })
 }

@@ -9,18 +9,21 @@ export interface WsData {
   username?: string
 }
 
+/** The platform's socket, with a member that its type lacks. */
+type Socket = UniApp.SocketTask & { readonly readyState: number }
+
 const heartbeatEvery = 60000
 const closing = 2
 
 /** The one socket to the chat server. Its heartbeat finds it lost and opens it again. */
 export function useConnection(receive: (frame: MsgItem) => void) {
-  const socketTask = shallowRef<UniApp.SocketTask>()
+  const socketTask = shallowRef<Socket>()
   const is_open_socket = ref(false)
   const online = ref(false)
   const wsData = shallowRef<WsData>()
   let inter: ReturnType<typeof setInterval> | undefined
 
-  function SET_SOCKETTASK(socket?: UniApp.SocketTask) {
+  function SET_SOCKETTASK(socket?: Socket) {
     socketTask.value = socket
   }
 
@@ -33,7 +36,7 @@ export function useConnection(receive: (frame: MsgItem) => void) {
       url: data.url,
       success: () => (is_open_socket.value = true),
       fail: () => console.warn('the chat connection was refused'),
-    })
+    }) as Socket
     SET_SOCKETTASK(socket)
     // A socket that was replaced may still report; that is not about the connection of now.
     const current = () => socketTask.value === socket
@@ -53,11 +56,9 @@ export function useConnection(receive: (frame: MsgItem) => void) {
     socket?.close({ fail: () => {} })
   }
 
+  /** What is sent while the socket is not open is lost. */
   function SOCKETTASK_SEND(frame: MsgItem) {
-    socketTask.value?.send({
-      data: JSON.stringify(frame),
-      fail: () => console.warn('a chat frame was not sent', frame.type),
-    })
+    socketTask.value?.send({ data: JSON.stringify(frame), fail: () => {} })
   }
 
   function WEBSOCKET_CHECK() {

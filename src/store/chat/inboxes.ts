@@ -28,8 +28,11 @@ export function useInboxes() {
   const listOf = (key: string) => message.value[key]?.messagesList ?? []
   const talksWith = (key: string, peer?: UserId) => listOf(key).filter(({ storeId }) => sameId(storeId, peer))
 
+  /** What waits to be read in one inbox: a pasture's, or the user's own. */
+  const unreadOf = (ranchId?: number) => unreadIn(message.value[msgId(ranchId)])
+
   /** What waits to be read where the user chats now. */
-  const unreadTotal = computed(() => unreadIn(message.value[msgId(fromRanchId.value)]))
+  const unreadTotal = computed(() => unreadOf(fromRanchId.value))
 
   function SET_STOREMSG_DATA() {
     if (!Number(userId.value)) return
@@ -49,7 +52,7 @@ export function useInboxes() {
 
   /** The native message tab shows what waits for the user himself, never what waits for a pasture. */
   function showBadge() {
-    const count = unreadIn(message.value[msgId()])
+    const count = unreadOf()
     // The call fails while another page covers the tab bar.
     if (count > 0) uni.setTabBarBadge({ index: 2, text: String(count), fail: () => {} })
     else uni.removeTabBarBadge({ index: 2, fail: () => {} })
@@ -138,7 +141,7 @@ export function useInboxes() {
     state: { userId, message, unreadTotal, currentStoreId, fromRanchId, toRanchId },
     actions: {
       SET_STOREMSG_DATA, GET_STOREMSG_DATA, SET_CURRENTSTOREID, SET_TABBAR_BADGE, DELETE_MESSAGESLIST_ITEM,
-      WEBSOCKET_SET_FROMRANCHID,
+      WEBSOCKET_SET_FROMRANCHID, unreadOf, showBadge,
     },
     filePeerMessage, fileOwnEcho, fileOwnMessage, closeInboxes,
   }

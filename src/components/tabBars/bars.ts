@@ -1,0 +1,62 @@
+import type { Bilingual } from '@/common/texts/dictionary'
+
+export interface Tab {
+  icon: string
+  selectedIcon: string
+  text?: Bilingual
+}
+
+export interface Bar {
+  tabs: Tab[]
+  /** The tab that tells when messages wait. */
+  message?: number
+}
+
+export type BarName = 'herdsman' | 'herdsmanHelp' | 'villageAdmin' | 'pasture' | 'pastureMember'
+
+function tab(icon: string, text?: Bilingual, selected = '_h'): Tab {
+  return { icon: `/static/${icon}.png`, selectedIcon: `/static/${icon}${selected}.png`, text }
+}
+
+/** Inside a pasture the tabs are named in Chinese in both languages. */
+const both = (text: string) => ({ cn: text, mn: text })
+
+/** The bars of the homes that the platform's own tab bar does not serve. */
+export const bars: Record<BarName, Bar> = {
+  herdsman: {
+    tabs: [
+      tab('tabbar/home', { cn: '首页', mn: '' }),
+      tab('tabbar/post', { cn: '发布', mn: '' }),
+      tab('tabbar/message', { cn: '消息', mn: '' }),
+      tab('tabbar/mine', { cn: '我的', mn: '' }),
+    ],
+    message: 2,
+  },
+  herdsmanHelp: {
+    tabs: [tab('tabbar/post'), tab('tabbar/message'), tab('tabbar/mine')],
+    message: 1,
+  },
+  villageAdmin: {
+    tabs: [
+      tab('tabbar/home', { cn: '业务', mn: ' ' }),
+      tab('tabbar/message', { cn: '消息', mn: ' ' }),
+      tab('tabbar/mine', { cn: '我的', mn: ' ' }),
+    ],
+    message: 1,
+  },
+  pasture: {
+    tabs: [
+      tab('ranch/tabbar/purchase', both('交易')),
+      tab('ranch/tabbar/business', both('追溯')),
+      tab('ranch/tabbar/message', both('信息')),
+      tab('ranch/tabbar/ranch', both('牧场的')),
+    ],
+    message: 2,
+  },
+  pastureMember: {
+    tabs: [
+      tab('pasture/tab/pastures-yz', both('业务'), 'h'),
+      tab('pasture/tab/pastures-mc', both('牧场的'), 'h'),
+    ],
+  },
+}

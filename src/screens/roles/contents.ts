@@ -1,0 +1,16 @@
+import type { Component } from 'vue'
+import type { UserType } from '@/store/userinfoStore'
+import NotBuilt from '../NotBuilt.vue'
+
+/**
+ * What each role's home shows at the tabs of its bar. A content takes `lang` and `refresh`, loads when it is created
+ * and again when `refresh` changes. Plug one in with `defineAsyncComponent(() => import('@/screens/…'))`.
+ */
+export const roleContents: Record<UserType, Component[]> = {
+  /** Home, post, message, mine */
+  herdsman: [NotBuilt, NotBuilt, NotBuilt, NotBuilt],
+  /** Post, message, mine */
+  herdsmanHelp: [NotBuilt, NotBuilt, NotBuilt],
+  /** Business, message, mine */
+  villageAdmin: [NotBuilt, NotBuilt, NotBuilt],
+}

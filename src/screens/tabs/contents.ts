@@ -1,0 +1,23 @@
+import type { Component } from 'vue'
+import type { Bilingual } from '@/common/texts/dictionary'
+import NotBuilt from '../NotBuilt.vue'
+
+export type TabName = 'home' | 'post' | 'message' | 'mine'
+
+interface NativeTab {
+  /** Takes `lang` and `refresh`, loads when it is created and again when `refresh` changes. */
+  content: Component
+  /** The Mongolian bar shows its icons alone. */
+  text: Bilingual
+}
+
+/**
+ * The platform's four tabs in their order. Plug a content in with
+ * `defineAsyncComponent(() => import('@/screens/market/HerdsmanHome.vue'))`.
+ */
+export const nativeTabs: Record<TabName, NativeTab> = {
+  home: { content: NotBuilt, text: { cn: '主页', mn: '' } },
+  post: { content: NotBuilt, text: { cn: '发布', mn: '' } },
+  message: { content: NotBuilt, text: { cn: '消息', mn: '' } },
+  mine: { content: NotBuilt, text: { cn: '我的', mn: '' } },
+}

@@ -1,0 +1,41 @@
+import { open } from '@/common/pages'
+import { $api } from '@/common/request'
+import { langOf } from '@/common/routes'
+import { sayRefusal } from '@/common/useSending'
+import { launchArguments } from '@/platform/system'
+import { storedLogin } from './session'
+import { useUserinfoStore } from './userinfoStore'
+
+const start = 'lanxi://qrcode/'
+
+/** Opens what a link from outside names: a post, or the business page behind a person's QR code. */
+async function follow(path: string) {
+  const [what, value, langText, ...more] = path.split('/')
+  const lang = langOf(langText)
+  if (!value || !lang || more.length) return
+  if (what === 'release') open(`/pages/herdsman/${lang}/home/detail`, { id: value })
+  if (what !== 'herdsman') return
+  const answer = await $api.GET<{ id: number }>('user/qrcode/user/code', { code: value }).catch(() => undefined)
+  if (answer?.code === 0 && answer.result) {
+    open(`/pages/herdsman/${lang}/home/businessInformation`, { userId: answer.result.id })
+  } else if (answer) sayRefusal(answer)
+}
+
+/** Acts once on the link that opened the app. Without a login, at the login page, it waits for one. */
+export function openLaunchLink() {
+  const users = useUserinfoStore()
+  const link = launchArguments()
+  const path = link.replace(start, '')
+  if (!link || path === users.argsUrl) return
+  users.setArgsUrl(path)
+  if (storedLogin()) void follow(path)
+  else users.setArgsStatus(true)
+}
+
+/** The home acts on a link that had to wait for the login. */
+export function openWaitingLink() {
+  const users = useUserinfoStore()
+  if (!users.argsStatus) return
+  users.setArgsStatus(false)
+  void follow(users.argsUrl)
+}

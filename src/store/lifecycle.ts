@@ -1,0 +1,65 @@
+import { missingSettings } from '@/common/config'
+import { ask } from '@/common/messages'
+import { loginPage } from '@/common/pages'
+import { keptText } from '@/common/storage'
+import { fill } from '@/common/texts/fill'
+import { frame } from '@/common/texts/frame'
+import { beginAt } from '@/platform/entry'
+import { resetBadges } from '@/platform/push'
+import { closeSplash, lockPortrait } from '@/platform/system'
+import { openLaunchLink } from './deepLinks'
+import { getPush, listenToNotifications, secureClientId } from './notifications'
+import { attempt, openWsMsg, signOut, storedLogin, watchLogin } from './session'
+import { texts } from './texts'
+import { useUserinfoStore } from './userinfoStore'
+import { useWebsocketStore } from './websocketStore'
+
+function loadStored() {
+  const users = useUserinfoStore()
+  users.getHomeLocation()
+  users.getSystemLanguage()
+  users.getStorageUserInfoAndToken()
+  users.getPasture()
+}
+
+/** Before any page is built: reads back what outlives a restart. Without a login the app begins at the login page. */
+export function prepare() {
+  loadStored()
+  useUserinfoStore().getUserCurrentRole()
+  watchLogin()
+  if (!storedLogin()) beginAt(loginPage)
+}
+
+/** Once a start, with the page that the app begins at. */
+export function launch(page?: string) {
+  void attempt(lockPortrait)
+  void attempt(secureClientId)
+  const login = storedLogin()
+  if (login) {
+    void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
+    void attempt(closeSplash)
+  } else {
+    if (`/${page}` !== loginPage) void signOut()
+    setTimeout(() => attempt(closeSplash), 2500)
+  }
+  void attempt(listenToNotifications)
+  setTimeout(() => attempt(getPush), 90000)
+  reportMissingSettings()
+}
+
+/** A phone build can reach nothing without them; whoever built it must learn which. */
+function reportMissingSettings() {
+  const missing = missingSettings().join(', ')
+  const { cn, mn } = texts.missingSettings
+  if (missing) void ask({ cn: fill(cn, [missing]), mn: fill(mn, [missing]) }, frame.tips, { no: false })
+}
+
+/** At the start and at each return to the app. */
+export function show() {
+  const chat = useWebsocketStore()
+  loadStored()
+  void attempt(resetBadges)
+  openLaunchLink()
+  chat.WEBSOCKET_CHECK()
+  chat.SOCKETTASK_SEND({ type: 'HEART_BEAT' })
+}

@@ -1,0 +1,43 @@
+import { ask } from '@/common/messages'
+import { open } from '@/common/pages'
+import { keep, keptText } from '@/common/storage'
+import { frame } from '@/common/texts/frame'
+import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
+import { listenToPush, pushClientId, showNotification } from '@/platform/push'
+import { texts } from './texts'
+import { useUserinfoStore } from './userinfoStore'
+
+const pagesOfTypes: Record<string, string | undefined> = {
+  ranchApply: '/pages/msg/ranchApplicationList',
+  publish: '/pages/msg/public',
+}
+
+/** Keeps the id under which the push service knows this phone; the service may need a moment after the first start. */
+export function secureClientId() {
+  if (keptText('clientid')) return
+  keep('clientid', pushClientId())
+  if (!keptText('clientid')) setTimeout(() => keep('clientid', pushClientId()), 4000)
+}
+
+/** Opens a notification's page, for a user who is signed in. */
+function navTo(page?: string) {
+  const { hasLogin, userInfo } = useUserinfoStore()
+  if (page && hasLogin && userInfo.id) open(page)
+}
+
+export function listenToNotifications() {
+  listenToPush({
+    receive({ title, payload: { isCreateNotice, type, message = '', extrasparam } }) {
+      if (isCreateNotice && type !== 'order') showNotification(title, message, extrasparam)
+    },
+    click: ({ type = '' }) => navTo(pagesOfTypes[type]),
+  })
+}
+
+/** Asks for the right to show notifications, until the user wants to hear no more of it. */
+export async function getPush() {
+  if (notificationsEnabled()) return keep('isTipPush', 0)
+  if (Number(keptText('isTipPush')) !== 0) return
+  if (await ask(texts.allowNotifications, frame.tips, { no: texts.neverAgain })) openNotificationSettings()
+  else keep('isTipPush', -1)
+}

@@ -1,64 +1,105 @@
-// Draws everything the app shows: `node art/draw.mjs` writes the icon classes and names, the pictures under
-// src/static and the emoji; `node art/draw.mjs tabbar` only the pictures whose path has "tabbar" in it.
-// Icons are art/icons/*.svg, pictures are listed in art/pictures.mjs; the icon font is made by art/iconfont.py.
+// Draws everything the app shows: `node art/draw.mjs` writes the icon classes and names, the pictures under src/static
+// and those of the local servers; with a word after it, only the pictures under src/static with that word in their path.
+// Icons are art/icons/*.svg, what is drawn of them stands in art/pictures.mjs; art/iconfont.py makes the icon font.
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { chromium } from '@playwright/test'
-import { png } from './encode.mjs'
-import { icons as iconPictures } from './pictures.mjs'
+import { gif, png } from './encode.mjs'
+import { animals, icons as iconPictures, loops, pictures } from './pictures.mjs'
+import { people } from './people.mjs'
+import { nodes, pastures, scenes } from './scenes.mjs'
 
-const here = (path) => new URL(path, import.meta.url)
 const only = process.argv[2] ?? ''
+const root = new URL('../', import.meta.url)
 
-const icons = new Map()
-for (const file of (await readdir(here('icons'))).sort()) {
-  icons.set(file.replace('.svg', ''), (await readFile(here(`icons/${file}`), 'utf8')).trim())
+async function keep(path, content) {
+  const target = new URL(path, root)
+  await mkdir(dirname(target.pathname), { recursive: true })
+  await writeFile(target, content)
 }
 
-const asUrl = (svg) =>
-  `url("data:image/svg+xml,${svg.replace(/"/g, "'").replace(/[<>#%]/g, (sign) => encodeURIComponent(sign))}")`
+const icons = new Map()
+for (const file of (await readdir(new URL('art/icons', root))).sort()) {
+  icons.set(file.replace('.svg', ''), (await readFile(new URL(`art/icons/${file}`, root), 'utf8')).trim())
+}
+
+const svg = ([width, height], body) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`
 
 async function writeIconClasses() {
-  const classes = [...icons].map(([name, svg]) => `.icon-${name}{--icon:${asUrl(svg.replace('currentColor', 'red'))}}`)
-  const names = [...icons.keys()].map((name) => `  | '${name}'`)
-  await writeFile(here('../src/components/icon/icons.css'), `/* Made by art/draw.mjs. */\n${classes.join('\n')}\n`)
-  await writeFile(
-    here('../src/components/icon/names.ts'),
-    `// Made by art/draw.mjs.\nexport type IconName =\n${names.join('\n')}\n`,
-  )
+  const url = (icon) => icon.replace(/"/g, "'").replaceAll('currentColor', 'red').replace(/[<>#%]/g, encodeURIComponent)
+  const classes = [...icons].map(([name, icon]) => `.icon-${name}{--icon:url("data:image/svg+xml,${url(icon)}")}\n`)
+  const names = [...icons.keys()].map((name) => `  | '${name}'\n`)
+  await keep('src/components/icon/icons.css', `/* Made by art/draw.mjs. */\n${classes.join('')}`)
+  await keep('src/components/icon/names.ts', `// Made by art/draw.mjs.\nexport type IconName =\n${names.join('')}`)
+}
+
+async function writeServerPictures() {
+  const folders = { scenes, pastures, nodes, people, animals }
+  for (const [folder, drawings] of Object.entries(folders)) {
+    for (const [name, drawing] of Object.entries(drawings)) {
+      const { box, body } = drawing.body ? drawing : { box: folder === 'people' ? [100, 100] : [400, 300], body: drawing }
+      await keep(`server/pictures/${folder}/${name}.svg`, svg(box, body))
+    }
+  }
+}
+
+/** An icon in its colour and form, as lines inside a box of their own. */
+function shaped({ icon, colour, form }) {
+  const inside = (size, paint) =>
+    icons.get(icon).replaceAll('currentColor', paint).replace('<svg', `<svg x="${50 - size / 2}" y="${50 - size / 2}" width="${size}" height="${size}"`)
+  const round = (opacity) => `<circle cx="50" cy="50" r="48" fill="${colour}" opacity="${opacity}"/>`
+  if (form === 'disc') return round(0.15) + inside(62, colour)
+  if (form === 'solid') return round(1) + inside(62, '#fff')
+  if (form !== 'tile') return inside(100, colour)
+  return `<rect x="2" y="2" width="96" height="96" rx="8" fill="#f4f8fa" stroke="#c5d3dc" stroke-width="1.6" stroke-dasharray="5 4"/>${inside(40, colour)}`
 }
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
 const page = await browser.newPage()
 
-async function pixels(svg, width, height) {
+/** The colours of a drawing, or the whole of it as a JPEG file. */
+async function paint({ width, height, box, body }, type) {
   const base64 = await page.evaluate(
-    async ({ svg, width, height }) => {
+    async ({ source, width, height, type }) => {
       const image = new Image(width, height)
-      image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`
+      image.src = `data:image/svg+xml,${encodeURIComponent(source)}`
       await image.decode()
-      const canvas = new OffscreenCanvas(width, height)
+      const canvas = Object.assign(document.createElement('canvas'), { width, height })
       const context = canvas.getContext('2d')
       context.drawImage(image, 0, 0, width, height)
+      if (type) return canvas.toDataURL(type, 0.8).split(',')[1]
       const { data } = context.getImageData(0, 0, width, height)
       const parts = []
       for (let i = 0; i < data.length; i += 8192) parts.push(String.fromCharCode(...data.subarray(i, i + 8192)))
       return btoa(parts.join(''))
     },
-    { svg, width, height },
+    { source: svg(box, body).replace('<svg', `<svg width="${width}" height="${height}"`), width, height, type },
   )
   return new Uint8Array(Buffer.from(base64, 'base64'))
 }
 
-async function keep(path, bytes) {
-  const target = here(`../src/static/${path}`)
-  await mkdir(dirname(target.pathname), { recursive: true })
-  await writeFile(target, bytes)
+const drawings = {
+  ...pictures,
+  ...Object.fromEntries(
+    iconPictures.map((picture) => {
+      const size = picture.form === 'tile' ? 200 : 81
+      return [picture.path, { width: size, height: size, box: [100, 100], body: shaped(picture) }]
+    }),
+  ),
 }
 
-await writeIconClasses()
-for (const { path, icon, colour } of iconPictures.filter((picture) => picture.path.includes(only))) {
-  const svg = icons.get(icon).replace('currentColor', colour).replace('currentColor', colour)
-  await keep(`${path}.png`, png(81, 81, await pixels(svg, 81, 81)))
+if (!only) {
+  await writeIconClasses()
+  await writeServerPictures()
+}
+for (const [path, drawing] of Object.entries(drawings).filter(([path]) => path.includes(only))) {
+  const { width, height } = drawing
+  const bytes = path.endsWith('.jpg') ? await paint(drawing, 'image/jpeg') : png(width, height, await paint(drawing))
+  await keep(`src/static/${path}`, bytes)
+}
+for (const [path, turns] of Object.entries(loops).filter(([path]) => path.includes(only))) {
+  const frames = []
+  for (const turn of turns) frames.push(await paint(turn))
+  await keep(`src/static/${path}`, gif(turns[0].width, turns[0].height, frames))
 }
 await browser.close()

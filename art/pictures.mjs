@@ -1,13 +1,20 @@
+import { camel, cattle, goat, horse, sheep } from './animals.mjs'
+import { scenes } from './scenes.mjs'
+import { trough, yurt } from './things.mjs'
+
 const blue = '#18a5ff'
 const grey = '#7a7e83'
 const pale = '#9aa5ad'
 const white = '#fff'
 const red = '#e8453c'
 const green = '#2f9e4f'
-const gold = '#f5a623'
+const gold = '#f08c00'
 
-/** The pictures under src/static that are one of our icons: path, icon, colour. */
-const lines = `
+/**
+ * The pictures under src/static that are one of our icons: path, icon, colour and, for other than bare lines, the form:
+ * `disc` on a pale round, `solid` white on a full round, `tile` in a dashed frame that waits for a picture.
+ */
+const table = `
 tabbar/home home ${grey}
 tabbar/home_h home ${blue}
 tabbar/post post ${grey}
@@ -62,32 +69,233 @@ mlImage/trash trash ${red}
 mlImage/saoyisao scan ${blue}
 mlImage/menu menu ${white}
 mlImage/pageviews2 eye ${pale}
-mlImage/preview2 eye ${white}
+mlImage/preview2 eye ${blue}
 mlImage/restore restore ${blue}
 mlImage/send send ${blue}
+mlImage/add_img1 picture-add ${pale} tile
 
 home/add01 plus ${blue}
-home/delete01 trash ${red}
+home/addImage picture-add ${pale} tile
 home/arrow-bottom down ${pale}
 home/arrow-right forward ${pale}
+home/default leaf ${green} disc
+home/delete01 trash ${red}
 home/fillter filter ${white}
+home/heart_h heart-filled ${red}
+home/heart_n heart ${pale}
 home/location01 location ${blue}
 home/location02 location ${white}
 home/locationmn location ${blue}
+home/more plus ${pale} tile
+home/more2 grid ${blue} disc
 home/order-asc sort ${white}
+home/pyq users ${green} solid
 home/right check ${blue}
-home/search search ${pale}
-home/search-white search ${white}
-home/heart_h heart-filled ${red}
-home/heart_n heart ${pale}
 home/score_h smile ${blue}
 home/score_n smile ${pale}
+home/search search ${pale}
+home/search-white search ${white}
 home/star star ${pale}
 home/star_h star-filled ${gold}
+home/wx bubbles ${green} solid
+
+msg/contacts01 users ${white}
+msg/delete01 close ${pale}
+msg/headerMore more ${white}
+msg/notification megaphone ${gold} disc
+msg/notification02 bell ${blue} disc
+msg/notification03 megaphone ${gold} disc
+msg/shot camera ${pale} tile
+
+my/arrow-down down ${pale}
+my/mine-eys eye ${pale}
+my/mine-qe user ${blue} disc
+my/mine-yq building ${gold} disc
+my/play play #1f2a33 solid
+my/uploadImg upload ${pale} tile
+my/qualitification/car truck ${blue} disc
+my/qualitification/cow cattle ${gold} disc
+my/qualitification/freezer snowflake ${blue} disc
+my/qualitification/grass leaf ${green} disc
+my/qualitification/law law ${gold} disc
+my/qualitification/pic medical ${red} disc
+my/qualitification/syringe syringe ${green} disc
+my/qualitification/travel suitcase ${blue} disc
+my/qualitification/worker worker ${gold} disc
+my/qualitification/others grid ${grey} disc
+
+myRole/add_img picture-add ${pale} tile
+myRole/add_img_mn picture-add ${pale} tile
+myRole/add_video video-add ${pale} tile
+myRole/now_role check ${green} solid
+myRole/xuanzhong check ${blue}
+myRole/tongzhi bell ${blue}
+myRole/shengyin speaker ${blue}
+myRole/zhendong vibrate ${blue}
+myRole/tuichudenglu camera ${blue} disc
+
+pasture/My/My-1 sheep ${green}
+pasture/My/My-3 receipt ${blue}
+pasture/My/My-5 heart ${red}
+pasture/My/My-7 picture ${gold}
+pasture/My/My-8 location ${blue}
+pasture/My/My-9 users ${green}
+pasture/My/My-10 qrcode ${blue}
+pasture/My/addPhoto camera ${blue}
+pasture/My/delPhoto trash ${red}
+pasture/My/mc-sun sun ${gold} disc
+pasture/My/mc-ws leaf ${green} disc
+pasture/My/mc-lz rain ${blue} disc
+pasture/My/takephoto camera ${pale} tile
+
+pasture/Raise/Ry scale ${blue}
+pasture/Raise/Rz camera ${blue}
+pasture/Raise/rzz camera ${blue}
+pasture/Raise/rp picture ${green}
+pasture/Raise/rcl calculator ${blue}
+pasture/Raise/rwc diary ${green}
+pasture/Raise/drinking drop ${blue} disc
+pasture/Raise/rkg scale ${blue} solid
+pasture/Raise/takePhoto camera ${pale} tile
+pasture/Raise/takePhotos camera ${blue} solid
+pasture/Raise/takeWeight scale ${blue} solid
+pasture/Raise/sell receipt ${gold} solid
+pasture/Raise/sellMn receipt ${gold} solid
+pasture/Raise/such clock ${grey} solid
+pasture/Raise/suchMn clock ${grey} solid
+pasture/Raise/lost help ${red} solid
+pasture/Raise/lostMn help ${red} solid
+pasture/Raise/shelves trade ${green} solid
+pasture/Raise/shelvesMn trade ${green} solid
+
+pasture/Sell/sell_tj plus ${white}
+pasture/animal-photo camera ${blue} solid
+pasture/common/add_1 plus ${blue}
+pasture/common/add_4 plus ${white}
+pasture/common/camera_1 video ${blue} disc
+pasture/common/computed calculator ${blue}
+pasture/common/count list ${blue}
+pasture/common/right check ${blue}
+pasture/common/right_1 check ${white}
+pasture/common/selected_1 check ${blue} solid
+pasture/common/unselected circle ${pale}
+pasture/common/temprate thermometer ${red}
+pasture/data calendar ${blue}
+pasture/jtdow down ${pale}
+pasture/jttop up ${pale}
+pasture/pasture-jc trash ${red}
+pasture/pasture-sl filter ${blue}
+pasture/pastures-sus search ${pale}
+pasture/ranch pasture ${green}
+pasture/scan scan ${blue} disc
+pasture/task_back back ${white}
+post/ht microphone ${blue}
+
+village/notice megaphone ${gold} disc
+village/public document ${blue} disc
+village/villager users ${green} disc
+village/select02 check ${blue} solid
+village/unselect01 circle ${pale}
+village/xuanzhong check ${blue} solid
+village/weixuanzhong circle ${pale}
 `
 
-export const icons = lines
-  .split('\n')
-  .filter(Boolean)
-  .map((line) => line.split(' '))
-  .map(([path, icon, colour]) => ({ path, icon, colour }))
+const rows = table.split('\n').flatMap((line) => (line ? [line.split(' ')] : []))
+export const icons = rows.map(([path, icon, colour, form]) => ({ path: `${path}.png`, icon, colour, form }))
+
+const drawn = (width, height, body, size = 1) => ({ width: width * size, height: height * size, box: [width, height], body })
+const on = (ground, animal, place) => drawn(100, 100, `<circle cx="50" cy="50" r="50" fill="${ground}"/><g transform="${place}">${animal}</g>`, 1.62)
+
+/** The five animals, each on its round. */
+export const animals = {
+  sheep: on('#d5efcb', sheep, 'translate(48 80) scale(.85)'),
+  goat: on('#d8f0ff', goat, 'translate(50 86) scale(.8)'),
+  cattle: on('#d5efcb', cattle, 'translate(48 80) scale(.75)'),
+  horse: on('#ffe6c4', horse, 'translate(51 88) scale(.74)'),
+  camel: on('#fff0c2', camel, 'translate(47 87) scale(.74)'),
+}
+
+const waves = (count) =>
+  drawn(24, 24, `<g fill="none" stroke="${blue}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="M4 9v6h4l5 4.5v-15L8 9z"/>${['M16.5 9q2 3 0 6', 'M19 6q4 6 0 12'].slice(0, count).map((d) => `<path d="${d}"/>`).join('')}</g>`, 3.375)
+
+const logo = `<clipPath id="c"><rect width="100" height="100" rx="24"/></clipPath><g clip-path="url(#c)">
+<path fill="${blue}" d="M0 0h100v100H0z"/><circle cx="72" cy="27" r="10" fill="#ffe08a"/><path fill="#8fd4ff" d="M-4 66l32-40 18 21 12-12 46 36v10H0z"/>
+<path fill="#fff" opacity=".75" d="M-4 55q28-9 52 0t56-3v9q-28 7-54 0t-54 5z"/><path fill="#5db85c" d="M0 72q46-20 100-6v34H0z"/>
+<path fill="#fff" d="M58 63q22 6 2 15-24 9-6 22h24q-14-12 2-20 18-12-22-17z"/></g>`
+
+const somebody = `<path fill="#cdeaff" d="M0 0h100v100H0z"/><path fill="#7cc7f7" d="M14 100q2-32 36-32t36 32z"/><circle cx="50" cy="48" r="18" fill="#fff"/>
+<path fill="${blue}" d="M35 36q0-20 15-20t15 20z"/><path d="M24 38q26 6 52 0" stroke="${blue}" stroke-width="6" stroke-linecap="round"/>`
+
+const quiet = '<path fill="#e6f0f6" d="M0 0h400v300H0z"/>'
+const noPost = `${quiet}<circle cx="300" cy="84" r="26" fill="#fff"/><path fill="#d3e4ee" d="M0 210q90-80 190-20 110-70 210-10v120H0z"/><path fill="#c2d8e5" d="M0 246q120-40 240-10 90-16 160 0v64H0z"/><path fill="#fff" d="M80 232v-24l30-20h12l30 20v24q-36 8-72 0z"/>`
+
+/** An animal as a shadow of one colour. */
+const shadow = (animal) => animal.replace(/#[0-9a-f]{3,6}/g, '#bcd3e0')
+const noAnimal = (animal, place) => `${quiet}<path fill="#d3e4ee" d="M0 236q200-30 400 0v64H0z"/><g transform="${place}">${shadow(animal)}</g>`
+
+const card = (inside) => `<rect x="6" y="6" width="308" height="188" rx="16" fill="#e6f5ff" stroke="#a9dbff" stroke-width="4"/>${inside}`
+const lines = (...places) => `<path d="${places.map(([x, y, long]) => `M${x} ${y}h${long}`).join('')}" stroke="#8fcdf8" stroke-width="10" stroke-linecap="round"/>`
+const ornament = (x, y, r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#ffd9a3"/><path d="M${x - r / 2} ${y + r / 3}l${r / 2}-${r * 0.8} ${r / 2} ${r * 0.8}z" fill="${gold}"/>`
+
+const pen = '<path fill="#cfeeff" d="M0 0h400v300H0z"/><path fill="#e9d3ae" d="M0 60h400v190H0z"/><path fill="#c8643b" d="M0 40h400v26H0z"/><path fill="#98cd76" d="M0 240h400v60H0z"/>'
+const meter = (level) => `<rect x="176" y="90" width="48" height="120" rx="24" fill="#fff"/><circle cx="200" cy="184" r="17" fill="${red}"/><path d="M200 184v-${level}" stroke="${red}" stroke-width="12" stroke-linecap="round"/>`
+
+const code = '<path d="M60 60h80v80H60zM260 60h80v80h-80zM60 260h80v80H60z" fill="none" stroke="#1f2a33" stroke-width="18"/><path d="M88 88h24v24H88zM288 88h24v24h-24zM88 288h24v24H88z" fill="#1f2a33"/>'
+
+/** The others under src/static, each drawn for itself. */
+export const pictures = {
+  'logo.png': drawn(100, 100, logo, 2.4),
+  'logo01.png': drawn(100, 100, logo, 1.5),
+  'logo_thumbnail.png': drawn(100, 100, logo, 1.5),
+  'login/loginLogo.png': drawn(100, 100, logo, 2),
+  'myRole/touxiang.png': drawn(100, 100, somebody, 2),
+  'village/headerDefault.png': drawn(100, 100, somebody, 2),
+  'msg/img.png': drawn(100, 100, somebody, 2),
+
+  'post/dont_have_image.png': drawn(400, 300, noPost),
+  'post/dont_have_image_mn.png': drawn(400, 300, noPost),
+  'post/33.png': drawn(400, 300, scenes.pasture),
+  'pasture/My/noPic.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
+  'pasture/Raise/noPhoto.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
+  'pasture/Sell/noPicture.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
+  'pasture/Mydd.png': drawn(400, 300, noAnimal(cattle, 'translate(190 262) scale(2)')),
+  'my/men-dd.png': drawn(400, 300, noAnimal(cattle, 'translate(190 262) scale(2)')),
+  'pasture/pasture-yzs.png': drawn(400, 300, scenes.sheep),
+  'pasture/pasuret-mc.png': on('#d8f0ff', yurt, 'translate(50 78) scale(.62)'),
+
+  'pasture/pasture-my.png': animals.sheep,
+  'pasture/pasture-sy.png': animals.goat,
+  'pasture/pasture-n.png': animals.cattle,
+  'pasture/pasture-m.png': animals.horse,
+  'pasture/pasture-lt.png': animals.camel,
+
+  'pasture/My/spj.png': drawn(400, 300, pen + meter(56)),
+  'pasture/My/sm.png': drawn(400, 300, `${pen}<path fill="#8f6238" d="M130 90h140v160H130z"/><path fill="#5b3a22" d="M146 104h108v146H146z"/><path fill="#b98550" d="M146 104l76 22v138l-76-14z"/><circle cx="206" cy="190" r="7" fill="#ffd86b"/>`),
+  'pasture/My/ssw.png': drawn(400, 300, `${pen}<g transform="translate(200 262) scale(2.4)">${trough}</g><path d="M320 120v110M320 130h-16M320 155h-10M320 180h-16M320 205h-10" stroke="#1f2a33" stroke-width="6" stroke-linecap="round"/>`),
+  'pasture/My/ssbs.png': drawn(400, 300, `<path d="M30 80V30h60M310 30h60v50M370 220v50h-60M90 270H30v-50" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round"/><circle cx="200" cy="150" r="44" fill="#1f2a33" opacity=".55"/><path fill="#fff" d="M186 126l40 24-40 24z"/><circle cx="332" cy="66" r="11" fill="${red}"/>`),
+  'pasture/My/markerIcon.png': drawn(40, 48, `<path fill="${red}" d="M20 47Q2 28 2 18a18 17 0 0 1 36 0q0 10-18 29z"/><path fill="#fff" d="M11 26v-9l6-5h6l6 5v9z"/>`, 2),
+
+  'my/mine-sz.png': drawn(320, 200, card(`${lines([36, 52, 110], [36, 84, 70], [36, 116, 110], [36, 160, 190])}<path fill="#8fcdf8" d="M206 138q2-36 40-36t40 36z"/><circle cx="246" cy="72" r="25" fill="#8fcdf8"/>`)),
+  'my/mine-sf.png': drawn(320, 200, card(`${ornament(66, 66, 32)}${lines([124, 54, 150], [124, 84, 100], [90, 142, 180], [90, 168, 130])}`)),
+  'my/businessesLicense.png': drawn(320, 200, card(`<rect x="24" y="24" width="272" height="152" rx="6" fill="none" stroke="#ffd9a3" stroke-width="5"/>${ornament(160, 56, 20)}${lines([90, 98, 140], [60, 124, 130], [60, 150, 100])}<circle cx="246" cy="140" r="22" fill="none" stroke="${red}" stroke-width="5"/>`)),
+  'home/scoreEmpty.png': drawn(400, 300, `<ellipse cx="200" cy="252" rx="150" ry="22" fill="#d5efcb"/><path fill="#e6f5ff" d="M96 62h208q20 0 20 20v84q0 20-20 20h-90l-44 40v-40H96q-20 0-20-20V82q0-20 20-20z"/><path fill="#ffb4ae" d="M200 160q-46-28-46-54a24 24 0 0 1 46-10 24 24 0 0 1 46 10q0 26-46 54z"/><path d="M84 250q-2-20-12-28M84 250v-34M84 250q2-20 12-28M318 252q-2-16-10-22M318 252v-28M318 252q2-16 10-22" fill="none" stroke="#5db85c" stroke-width="5" stroke-linecap="round"/>`),
+  'wechatOfficialAccount.jpg': drawn(400, 400, `<path fill="#fff" d="M0 0h400v400H0z"/>${code}<circle cx="200" cy="200" r="56" fill="${green}"/><path fill="#fff" d="M168 172h64q8 0 8 8v36q0 8-8 8h-34l-20 16v-16h-10q-8 0-8-8v-36q0-8 8-8z"/>`),
+
+  'pasture/Sell/play0.png': waves(0),
+  'pasture/Sell/play1.png': waves(1),
+  'pasture/Sell/play2.png': waves(2),
+  'msg/voice1.png': waves(2),
+  'msg/voice2.png': waves(0),
+  'msg/voice3.png': waves(1),
+  'msg/voice4.png': waves(2),
+}
+
+/** One turn of the loading mark. */
+const turn = (lit) =>
+  drawn(48, 48, Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [Math.cos, Math.sin].map((f) => (24 + 17 * f((i * Math.PI) / 4)).toFixed(1))
+    return `<circle cx="${x}" cy="${y}" r="4.6" fill="${['#18a5ff', '#53bcff', '#86d0ff', '#b3e1ff'][(lit - i + 8) % 8] ?? '#d8effc'}"/>`
+  }).join(''))
+const turns = Array.from({ length: 8 }, (_, i) => turn(i))
+
+export const loops = { 'home/loading-blue.gif': turns, 'myRole/loading.gif': turns }

@@ -132,7 +132,7 @@ function settle(id: number, mobile: string, person: Person, regions: Regions, fi
     city,
     roles,
     password: PASSWORD,
-    headimage: city ? files.picture(`people/${id}.svg`) : 0,
+    headimage: city ? files.picture(`people/${person.sex === '男' ? 'man' : 'woman'}-${(id >> 1) % 6 + 1}.svg`) : 0,
     profile: person.profile[0],
     profileMn: person.profile[1],
     ...(centre && {

@@ -4,6 +4,7 @@
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { chromium } from '@playwright/test'
+import { emoji } from './emoji.mjs'
 import { gif, png } from './encode.mjs'
 import { animals, icons as iconPictures, loops, pictures } from './pictures.mjs'
 import { people } from './people.mjs'
@@ -80,6 +81,7 @@ async function paint({ width, height, box, body }, type) {
 
 const drawings = {
   ...pictures,
+  ...emoji,
   ...Object.fromEntries(
     iconPictures.map((picture) => {
       const size = picture.form === 'tile' ? 200 : 81
@@ -94,8 +96,12 @@ if (!only) {
 }
 for (const [path, drawing] of Object.entries(drawings).filter(([path]) => path.includes(only))) {
   const { width, height } = drawing
-  const bytes = path.endsWith('.jpg') ? await paint(drawing, 'image/jpeg') : png(width, height, await paint(drawing))
-  await keep(`src/static/${path}`, bytes)
+  const files = {
+    jpg: () => paint(drawing, 'image/jpeg'),
+    gif: async () => gif(width, height, [await paint(drawing)]),
+    png: async () => png(width, height, await paint(drawing)),
+  }
+  await keep(`src/static/${path}`, await files[path.slice(-3)]())
 }
 for (const [path, turns] of Object.entries(loops).filter(([path]) => path.includes(only))) {
   const frames = []

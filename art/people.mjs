@@ -23,7 +23,7 @@ const extras = {
   moustache: (hair) => `<path d="M42 57q8-5 16 0" stroke="${hair}" stroke-width="4" stroke-linecap="round" fill="none"/>`,
   beard: (hair) => `<path fill="${hair}" d="M31 54q8 6 12 2 7-4 14 0 4 4 12-2-2 22-19 23-17-1-19-23z"/>`,
   glasses: () => '<g fill="none" stroke="#4a3b33" stroke-width="2"><circle cx="41" cy="46" r="7"/><circle cx="59" cy="46" r="7"/><path d="M48 45h4"/></g>',
-  lines: () => '<path d="M32 52l-3 2M68 52l3 2M42 36h16" stroke="#b87f55" stroke-width="1.500" stroke-linecap="round"/>'.replace('.500', '.5'),
+  lines: () => '<path d="M32 52l-3 2M68 52l3 2M42 36h16" stroke="#b87f55" stroke-width="1.5" stroke-linecap="round"/>',
 }
 
 /** A herder's head on a ground of their own, 100 by 100: words name what belongs to the face. */
@@ -37,8 +37,8 @@ function head(ground, skin, robe, hair, words) {
 ${behind.map(own).join('')}<path fill="${skins[skin]}" d="M41 62h18v13q-9 9-18 0z"/><circle cx="28" cy="48" r="5" fill="${skins[skin]}"/><circle cx="72" cy="48" r="5" fill="${skins[skin]}"/>
 <path fill="${skins[skin]}" d="M29 42q0-22 21-22t21 22q0 28-21 29-21-1-21-29z"/>
 <g fill="#e8836a" opacity=".45"><circle cx="36" cy="54" r="5"/><circle cx="64" cy="54" r="5"/></g>${before.map(own).join('')}
-<path d="M41 46h0M59 46h0" stroke="#2b2320" stroke-width="5" stroke-linecap="round"/><path d="M44 61q6 5 12 0" stroke="#9c4a3a" stroke-width="2.500" stroke-linecap="round" fill="none"/>
-${hairs[cut](hair)}${hats[hat](hatColour)}`.replace('.500', '.5')
+<path d="M41 46h0M59 46h0" stroke="#2b2320" stroke-width="5" stroke-linecap="round"/><path d="M44 61q6 5 12 0" stroke="#9c4a3a" stroke-width="2.5" stroke-linecap="round" fill="none"/>
+${hairs[cut](hair)}${hats[hat](hatColour)}`
 }
 
 export const people = {

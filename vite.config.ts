@@ -1,8 +1,9 @@
 import uni from '@dcloudio/vite-plugin-uni'
 import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/compactRoutes'
+import { keepAtHome } from './scripts/keepAtHome'
 import { localServers } from './server/vite'
 
 export default defineConfig({
-  plugins: [uni(), compactRoutes(), localServers()],
+  plugins: [uni(), compactRoutes(), keepAtHome(), localServers()],
 })

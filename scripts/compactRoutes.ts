@@ -43,8 +43,7 @@ function row(load, path, meta, entry) {
   const page = defineAsyncComponent(extend({ loader }, AsyncComponentOptions))
   meta.isNVue = false
   return {
-    path: entry ? '/' : '/' + path,
-    alias: entry ? '/' + path : undefined,
+    ...(entry ? { path: '/', alias: '/' + path } : { path: '/' + path }),
     component: {
       setup() {
         const app = getApp()

@@ -17,7 +17,6 @@ interface LoginAnswer {
 /** Each worker has servers of its own, and each test a world made anew. */
 export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise<Page>; world: Running }, { servers: Running }>({
   servers: [
-    // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
       const running = await serve()
       await use(running)

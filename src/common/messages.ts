@@ -11,18 +11,23 @@ export interface Answers {
   no?: Bilingual | false
 }
 
-/** A page that shows messages in its own, vertical way. */
+/** A page that shows messages: in its own language, and the Mongolian ones in vertical script. */
 export interface MessageHost {
+  lang: Lang
   toast(text: string, duration: number): void
   ask(text: string, answers: Required<Answers>): Promise<boolean>
 }
 
 const hosts: MessageHost[] = []
 
+/** Vertical messages that came while one page had gone and the next was still being built. */
+const waiting: (() => void)[] = []
+
 /** The host speaks from now on, until it retires or a page above it takes over. */
 export function speakHere(host: MessageHost) {
   retire(host)
   hosts.push(host)
+  for (const tell of waiting.splice(0)) setTimeout(tell)
 }
 
 export function retire(host: MessageHost) {
@@ -30,23 +35,25 @@ export function retire(host: MessageHost) {
   if (at >= 0) hosts.splice(at, 1)
 }
 
+const host = (): MessageHost | undefined => hosts[hosts.length - 1]
+
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500) {
-  const host = hosts[hosts.length - 1]
-  const text = inLang(message, systemLanguage.value)
+  const lang = host()?.lang ?? systemLanguage.value
+  const text = inLang(message, lang)
   if (!text) return
-  if (host && systemLanguage.value === 'mn') host.toast(text, duration)
+  if (lang === 'mn' && host()) host()?.toast(text, duration)
   else uni.showToast({ title: text, icon: 'none', duration })
 }
 
 /** Asks for a yes. */
 export function ask(message: Message, title: Message = frame.tips, answers: Answers = {}): Promise<boolean> {
-  const lang = systemLanguage.value
-  const host = hosts[hosts.length - 1]
+  const page = host()
+  const lang = page?.lang ?? systemLanguage.value
   const { yes = frame.confirm, no = frame.cancel } = answers
-  if (host && lang === 'mn') return host.ask(inLang(message, lang), { yes, no })
+  if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no })
   return new Promise((resolve) =>
     uni.showModal({
       title: inLang(title, lang),

@@ -1,9 +1,12 @@
 import { Chat } from './world/chat'
 import { makeDictionaries } from './world/dictionary'
 import { Files } from './world/files'
+import { makeMarket } from './world/market'
 import { makeNodes } from './world/nodes'
 import { makePastures } from './world/pastures'
 import { makePeople } from './world/people'
+import type { Note } from './world/notes'
+import type { Notice } from './world/notices'
 import { Push } from './world/push'
 import { makeRegions } from './world/regions'
 import { Sessions } from './world/sessions'
@@ -42,6 +45,9 @@ export function makeWorld() {
     species: makeSpecies((path) => files.picture(path)),
     nodes: makeNodes(people, files),
     pastures: makePastures(nextId, regions, people, files),
+    ...makeMarket(nextId, people, files),
+    notes: [] as Note[],
+    notices: [] as Notice[],
     feedback: [] as Feedback[],
     /** The newest Android package: its version code, what is new, and its file */
     newestApp: { androidVersion: 100, updateContent: '', fileId: 0 },

@@ -35,9 +35,9 @@ export function makeDeal(chance: Chance, category: Category, row: CategoryRow, p
   const wanted = form !== 'none' && titles[form].length > 1 && chance.percent(22)
   const kind = chance.between(0, Math.max(0, kinds.length - 1))
   const ownPicture = row.pictures.length >= kinds.length && row.pictures[kind]
-  const first = chance.between(0, row.pictures.length)
+  const first = chance.between(0, Math.max(0, row.pictures.length - 1))
   const scenes = ownPicture ? [ownPicture] : [...row.pictures.slice(first), ...row.pictures.slice(0, first)]
-  const [low, high] = kinds[kind]?.slice(2) as [number, number] | undefined ?? [0, 0]
+  const [, , low, high] = kinds[kind] ?? ['', '', 0, 0]
   const praise = form === 'none' ? [] : chance.some(praises[form], 2)
   const farewell = form === 'lost' ? [] : [chance.pick(farewells)]
   return {
@@ -81,7 +81,7 @@ export function valuesOf(deal: Deal, language: Language): Value[] {
     kind: (options) => options[kind],
     breed: (options) => options[breed],
     amount: () => String(amount),
-    condition: (options) => wanted ? undefined : JSON.stringify(options.slice(0, 1 + (amount % options.length))),
+    condition: (options) => (wanted ? undefined : JSON.stringify(options.slice(0, 1 + (amount % options.length)))),
     leaves: () => (wanted || amount % 2 ? undefined : day(soon)),
     visit: () => `${day(seen).replaceAll('-', '/')} ${hour}:00`,
     call: () => `${hour}:00`,

@@ -41,11 +41,13 @@ const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? 
 
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500) {
-  const lang = host()?.lang ?? systemLanguage.value
+  const page = host()
+  const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
-  if (lang === 'mn' && host()) host()?.toast(text, duration)
-  else uni.showToast({ title: text, icon: 'none', duration })
+  if (lang === 'cn') uni.showToast({ title: text, icon: 'none', duration })
+  else if (page) page.toast(text, duration)
+  else waiting.push(() => say(message, duration))
 }
 
 /** Asks for a yes. */

@@ -58,10 +58,14 @@ export class Control {
     // The browser's push client listens here, under the id that it registers with the main server.
     app.get('/push', (context) =>
       streamSSE(context, async (stream) => {
-        const stop = world.push.listen(context.req.query('client') ?? '', (message) => {
-          void stream.writeSSE({ data: JSON.stringify(message) })
+        let stop = () => {}
+        await new Promise<void>((ended) => {
+          stream.onAbort(ended)
+          stop = world.push.listen(context.req.query('client') ?? '', (message) => {
+            if (message) void stream.writeSSE({ data: JSON.stringify(message) })
+            else ended()
+          })
         })
-        await new Promise<void>((ended) => stream.onAbort(ended))
         stop()
       }),
     )

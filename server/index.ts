@@ -17,7 +17,7 @@ export interface LocalServer {
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>
   /** Takes the chat connection; false when the address is not the chat's. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean
-  /** Ends all chat connections. */
+  /** Ends all connections that would otherwise stay. */
   hangUp(): void
   readonly world: World
 }
@@ -29,8 +29,13 @@ export function makeServer(): LocalServer {
   let world: World
   let listener: ReturnType<typeof getRequestListener>
 
-  function start() {
+  function hangUp() {
     chat.hangUp()
+    world?.push.hangUp()
+  }
+
+  function start() {
+    hangUp()
     world = makeWorld()
     const control = new Control()
     const app = new Hono({ strict: false })
@@ -54,6 +59,6 @@ export function makeServer(): LocalServer {
       return true
     },
     upgrade: (request, socket, head) => chat.upgrade(request, socket, head),
-    hangUp: () => chat.hangUp(),
+    hangUp,
   }
 }

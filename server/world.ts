@@ -7,6 +7,7 @@ import { makePastures } from './world/pastures'
 import { makePeople } from './world/people'
 import type { Note } from './world/notes'
 import type { Notice } from './world/notices'
+import { Phones } from './world/phones'
 import { Push } from './world/push'
 import { makeRegions } from './world/regions'
 import { Sessions } from './world/sessions'
@@ -41,6 +42,7 @@ export function makeWorld() {
     sessions: new Sessions(),
     chat: new Chat(nextId),
     push: new Push(),
+    phones: new Phones(),
     dictionaries: makeDictionaries(),
     species: makeSpecies((path) => files.picture(path)),
     nodes: makeNodes(people, files),

@@ -9,6 +9,7 @@ import { marketReaders } from './marketReaders'
 import { notes } from './notes'
 import { notices } from './notices'
 import { pastures } from './pastures'
+import { phone } from './phone'
 import { publish } from './publish'
 import { publishPayments } from './publishPayments'
 import { regions } from './regions'
@@ -26,6 +27,7 @@ export const areas: Area[] = [
   catalogue,
   pastures,
   joining,
+  phone,
   market,
   marketReaders,
   publish,

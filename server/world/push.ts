@@ -11,7 +11,8 @@ export interface PushMessage {
   }
 }
 
-type Listener = (message: PushMessage) => void
+/** Called without a message when the connection ends. */
+type Listener = (message?: PushMessage) => void
 
 /** Stands in for the push service: a phone listens under its client id. */
 export class Push {
@@ -33,6 +34,10 @@ export class Push {
     return () => {
       if (this.listeners.get(clientId) === listener) this.listeners.delete(clientId)
     }
+  }
+
+  hangUp() {
+    for (const listener of this.listeners.values()) listener()
   }
 
   send(user: User, notice: { type: string; title: string; message: string }) {

@@ -1,0 +1,6 @@
+/** What becomes of files on their way to the server. */
+export const fileTooLarge = {
+  cn: '文件大小超出允许范围',
+  mn: 'ᠹᠠᠢᠯ ᠤᠨ ᠬᠡᠮᠵᠢᠶ᠎ᠡ ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ ᠬᠢᠵᠠᠭᠠᠷ ᠠᠴᠠ ᠬᠡᠲᠦᠷᠡᠪᠡ',
+}
+export const notUploaded = { cn: '%1个文件上传失败', mn: '%1 ᠹᠠᠢᠯ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' }

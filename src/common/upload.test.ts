@@ -1,0 +1,106 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { toasts } from '../../tests/uni'
+import { chooseAnduploadFile, uploadFile } from './upload'
+import { usePictures } from './usePictures'
+
+interface Upload {
+  url: string
+  filePath: string
+  formData: Record<string, string>
+  success(answer: { data: string }): void
+  fail(error: object): void
+}
+
+/** What is picked next: names of files, which also tell how their upload ends. */
+let picked: { path: string; size: number }[] = []
+const uploads: Upload[] = []
+
+function answer({ filePath, success, fail }: Upload) {
+  const name = filePath.split('/').pop()!
+  if (name.startsWith('lost')) return fail({ errMsg: 'uploadFile:fail' })
+  if (name.startsWith('broken')) return success({ data: '<html>' })
+  if (name.startsWith('refused')) return success({ data: '{"code":7,"msg":"不行"}' })
+  success({ data: JSON.stringify({ code: 0, msg: 'ok', result: { id: Number(name), url: `/files/${name}` } }) })
+}
+
+beforeEach(() => {
+  uploads.length = toasts.length = 0
+  Object.assign(uni, {
+    chooseImage: ({ success }: { success(picked: object): void }) => success({ tempFiles: picked }),
+    chooseVideo: ({ success }: { success(picked: object): void }) =>
+      success({ tempFilePath: picked[0]!.path, size: picked[0]!.size }),
+    uploadFile(upload: Upload) {
+      uploads.push(upload)
+      // Later files answer first: order must not matter.
+      setTimeout(() => answer(upload), 10 - uploads.length)
+      return { onProgressUpdate: () => {} }
+    },
+  })
+})
+
+const pick = (...names: (string | number)[]) => (picked = names.map((name) => ({ path: `tmp/${name}`, size: 1 })))
+
+describe('choosing and uploading', () => {
+  it.each([
+    ['image', 10485760],
+    ['video', 52428800],
+  ] as const)('sends a %s of at most %i bytes', async (type, limit) => {
+    picked = [{ path: 'tmp/5', size: limit }]
+    expect(await chooseAnduploadFile({ type })).toMatchObject({ code: 0, result: { id: 5 } })
+    picked = [{ path: 'tmp/5', size: limit + 1 }]
+    expect(await chooseAnduploadFile({ type, language: 1 })).toMatchObject({ code: 10106, msg: expect.stringMatching('ᠹᠠᠢᠯ') })
+    expect(uploads).toHaveLength(1)
+  })
+
+  it('reports what arrived, and says how many did not', async () => {
+    pick(1, 'lost', 3, 'broken')
+    const uploaded = await chooseAnduploadFile({ type: 'multi', count: 4 })
+    expect(uploaded).toMatchObject({ code: 0, failed: 2 })
+    expect(uploaded?.result?.map(({ id }) => id).sort()).toEqual([1, 3])
+    await vi.waitFor(() => expect(toasts).toEqual(['2个文件上传失败']))
+  })
+
+  it('is no success when nothing arrived', async () => {
+    pick('refused')
+    expect(await chooseAnduploadFile()).toEqual({ code: 7, msg: '不行', failed: 1 })
+    Object.assign(uni, { chooseImage: ({ fail }: { fail(error: object): void }) => fail({ errMsg: 'cancel' }) })
+    expect(await chooseAnduploadFile()).toBeUndefined()
+  })
+
+  it('tells the server the language of the record', async () => {
+    await uploadFile('audio', 'tmp/9', { language: 1 })
+    expect(uploads[0]).toMatchObject({ url: expect.stringMatching(/file\/file\/audio$/), formData: { sys_lang: 'mn', filename: '9' } })
+  })
+})
+
+describe('the pictures of a form', () => {
+  it('keep their order, and hold the form back until all have arrived', async () => {
+    const form = usePictures('image', 3)
+    pick(1, 'lost', 3, 4)
+    const adding = form.add()
+    await vi.waitFor(() => expect(form.room.value).toBe(0))
+    expect(await form.ready()).toBe(false)
+    await adding
+    expect(form.ids.value).toEqual([1, 3])
+
+    const lost = form.pictures[1]!
+    expect(lost).toMatchObject({ id: 0, failed: true })
+    lost.url = 'tmp/2'
+    await form.retry(lost)
+    expect(await form.ready()).toBe(true)
+    expect(form.ids.value).toEqual([1, 2, 3])
+    form.remove(form.pictures[0]!)
+    expect(form.ids.value).toEqual([2, 3])
+  })
+
+  it('are not lost when the server cannot show them', async () => {
+    const form = usePictures()
+    const result = [{ id: 8, url: '/files/8' }, { id: 7, url: '/files/7', path: 'video' }]
+    Object.assign(uni, {
+      request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
+    })
+    await form.load([7, 9, 8, 0])
+    expect(form.ids.value).toEqual([7, 9, 8])
+    expect(form.pictures.map(({ url, type }) => url + type)).toEqual(['/files/7video', 'image', '/files/8image'])
+  })
+})

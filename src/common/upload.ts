@@ -1,0 +1,109 @@
+import { pickPictures, pickVideo, tooLarge, type MediaKind, type PickedFile, type PictureChoice } from '@/platform/files'
+import { $url } from './config'
+import { sysLang } from './language'
+import { say } from './messages'
+import type { ApiResponse } from './request'
+import { noNetwork, serverError } from './texts/failures'
+import { fill } from './texts/fill'
+import { fileTooLarge, notUploaded } from './texts/uploads'
+
+/** A file on the main server. Other records keep only its id. */
+export interface FileRecord {
+  id: number
+  url: string
+  /** Address of a reduced picture, or empty */
+  thumbnailUrl?: string
+  networkUrl?: string
+  path?: MediaKind | 'audio'
+}
+
+/** What happened to files that were picked together. `failed` counts those that did not arrive. */
+export interface Uploaded<T> extends ApiResponse<T> {
+  failed: number
+}
+
+interface UploadHow {
+  /** The language version that the file belongs to, where it is not that of the screen */
+  language?: 0 | 1
+  timeout?: number
+  progress?: (percent: number) => void
+}
+
+const inLang = (language?: 0 | 1) => (sysLang(language) === 'mn' ? 'mn' : 'cn')
+
+function envelope(text: string): ApiResponse<FileRecord> | undefined {
+  try {
+    const answer = JSON.parse(text) as ApiResponse<FileRecord>
+    return typeof answer?.code === 'number' ? answer : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** Sends a file of this phone to the main server. Every outcome is an answer; one with a result has the record. */
+export function uploadFile(kind: MediaKind | 'audio', filePath: string, how: UploadHow = {}) {
+  const { language, timeout, progress } = how
+  const failure = { code: -1, msg: noNetwork[inLang(language)] }
+  return new Promise<ApiResponse<FileRecord>>((resolve) => {
+    const task = uni.uploadFile({
+      url: `${$url.url_config}file/file/${kind}`,
+      filePath,
+      name: 'file',
+      header: { token: $url.adminToken },
+      formData: { sys_lang: sysLang(language), filename: filePath.split('/').pop() },
+      timeout,
+      success: ({ data }) => resolve(envelope(data) ?? { ...failure, msg: serverError[inLang(language)] }),
+      fail: () => resolve(failure),
+    })
+    if (progress) task.onProgressUpdate((sent) => progress(sent.progress))
+  })
+}
+
+/** Why the picked files cannot be sent, if one of them is too large. */
+export function sizeRefusal(kind: MediaKind, files: PickedFile[], language?: 0 | 1) {
+  return files.some((file) => tooLarge(kind, file)) ? { code: 10106, msg: fileTooLarge[inLang(language)] } : undefined
+}
+
+/** Uploads that the user waits for end sooner than those behind his back. */
+export const waitingTime = 20000
+
+type Choice = PictureChoice & { type?: MediaKind | 'multi'; language?: 0 | 1 }
+
+/**
+ * Has the user pick pictures or a video and uploads them all at once: several with `type` "multi", else one.
+ * Gives nothing when he picks none.
+ */
+export function chooseAnduploadFile(choice: Choice & { type: 'multi' }): Promise<Uploaded<FileRecord[]> | undefined>
+export function chooseAnduploadFile(
+  choice?: Omit<Choice, 'count'> & { type?: MediaKind },
+): Promise<Uploaded<FileRecord> | undefined>
+export async function chooseAnduploadFile({ type = 'image', language, ...choice }: Choice = {}): Promise<
+  Uploaded<FileRecord | FileRecord[]> | undefined
+> {
+  const kind = type === 'video' ? 'video' : 'image'
+  const files = await (kind === 'video' ? pickVideo() : pickPictures(choice)).catch(() => undefined)
+  if (!files) return undefined
+
+  const refusal = sizeRefusal(kind, files, language)
+  if (refusal) return { ...refusal, failed: files.length }
+
+  const records: FileRecord[] = []
+  const failures: ApiResponse<FileRecord>[] = []
+  await Promise.all(
+    files.map(async ({ path }) => {
+      const answer = await uploadFile(kind, path, { language, timeout: waitingTime })
+      if (answer.code === 0 && answer.result) records.push(answer.result)
+      else failures.push(answer)
+    }),
+  )
+  const failed = failures.length
+  if (!records.length) return { ...failures[0]!, failed }
+  // Said after the screen has had its say about the others.
+  if (failed) setTimeout(() => sayNotUploaded(failed))
+  return { code: 0, msg: 'ok', result: type === 'multi' ? records : records[0], failed }
+}
+
+export function sayNotUploaded(count: number) {
+  const { cn, mn } = notUploaded
+  say({ cn: fill(cn, [count]), mn: fill(mn, [count]) }, 2000)
+}

@@ -1,0 +1,100 @@
+import { computed, reactive } from 'vue'
+import { pickPictures, pickVideo, type MediaKind, type Source } from '@/platform/files'
+import { say } from './messages'
+import { $api } from './request'
+import { sayNotUploaded, sizeRefusal, uploadFile, waitingTime, type FileRecord } from './upload'
+
+export interface Picture {
+  /** The file's id on the server; 0 until it has arrived there */
+  id: number
+  /** Shows the picture; before it has arrived, from this phone */
+  url: string
+  type: MediaKind
+  /** Percent uploaded */
+  progress: number
+  failed: boolean
+}
+
+const stored = ({ id, url, path }: FileRecord, type: MediaKind): Picture => ({
+  id,
+  url,
+  type: path === 'video' || path === 'image' ? path : type,
+  progress: 100,
+  failed: false,
+})
+
+/** The pictures (or videos) of one form, at most so many. Each uploads as soon as it is picked. */
+export function usePictures(kind: MediaKind = 'image', limit = 9) {
+  const pictures = reactive<Picture[]>([])
+  const running = new Map<Picture, Promise<void>>()
+  const room = computed(() => limit - pictures.length)
+
+  async function send(picture: Picture) {
+    const progress = (percent: number) => (picture.progress = percent)
+    const { code, result } = await uploadFile(picture.type, picture.url, { timeout: waitingTime, progress })
+    if (code === 0 && result) Object.assign(picture, stored(result, picture.type))
+    else picture.failed = true
+    running.delete(picture)
+  }
+
+  async function upload(some: Picture[]) {
+    for (const picture of some) {
+      picture.failed = false
+      running.set(picture, send(picture))
+    }
+    await Promise.all(some.map((picture) => running.get(picture)))
+    sayFailed(some)
+  }
+
+  /** Says how many did not arrive, if any. */
+  function sayFailed(some: Picture[]): boolean {
+    const failed = some.filter((picture) => picture.failed && pictures.includes(picture)).length
+    if (failed) sayNotUploaded(failed)
+    return failed > 0
+  }
+
+  /** Has the user pick as many as there is room for, and uploads them. */
+  async function add(type = kind, sourceType?: Source[]) {
+    if (room.value < 1) return
+    const pick = type === 'video' ? pickVideo() : pickPictures({ count: room.value, sourceType })
+    const files = (await pick.catch(() => [])).slice(0, room.value)
+    const refusal = sizeRefusal(type, files)
+    if (refusal) return say(refusal.msg, 2000)
+    const held = pictures.length
+    for (const { path } of files) pictures.push({ id: 0, url: path, type, progress: 0, failed: false })
+    await upload(pictures.slice(held))
+  }
+
+  function remove(picture: Picture) {
+    running.delete(picture)
+    const at = pictures.indexOf(picture)
+    if (at >= 0) pictures.splice(at, 1)
+  }
+
+  async function retry(picture: Picture) {
+    if (picture.failed) await upload([picture])
+  }
+
+  /** Waits for running uploads. False, and said, when some did not arrive: then the form is not complete. */
+  async function ready(): Promise<boolean> {
+    await Promise.all(running.values())
+    return !sayFailed(pictures)
+  }
+
+  /** Shows the files of a record, in the record's order. One that cannot be shown is kept all the same. */
+  async function load(ids: number[]) {
+    const wanted = ids.map(Number).filter((id) => id > 0)
+    pictures.splice(0, pictures.length, ...wanted.map((id) => stored({ id, url: '' }, kind)))
+    if (!wanted.length) return
+    const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(wanted) }).catch(() => undefined)
+    for (const file of answer?.result ?? []) {
+      const picture = pictures.find(({ id }) => id === Number(file.id))
+      if (picture) Object.assign(picture, stored(file, kind))
+    }
+  }
+
+  /** The file ids, in the order shown. */
+  const ids = computed(() => pictures.flatMap(({ id }) => id || []))
+
+  return { pictures, ids, room, add, remove, retry, ready, load }
+}

@@ -1,0 +1,41 @@
+import { describe, expect, it, vi } from 'vitest'
+import { $util, format, group } from './util'
+
+describe('format', () => {
+  const march = new Date(2024, 2, 5, 9, 7, 3, 42)
+  it.each([
+    ['yyyy-MM-dd hh:mm:ss', '2024-03-05 09:07:03'],
+    ['M-d', '3-5'],
+    ['yy/MM/dd hh:mm', '24/03/05 09:07'],
+    ['q S', '1 42'],
+    ['MMM d, d', '03 5, d'],
+  ])('writes %s', (pattern, text) => expect(format(march, pattern)).toBe(text))
+
+  it('counts hours from 0 to 23', () => expect(format(new Date(2024, 4, 1, 23), 'h q')).toBe('23 2'))
+})
+
+describe('group', () => {
+  it('puts equal values together in the order of their first item', () => {
+    const items = [2, '2', 3, 2].map((kind, id) => ({ kind, id }))
+    expect(group(items, 'kind')).toEqual([
+      { kind: 2, data: [items[0], items[1], items[3]] },
+      { kind: 3, data: [items[2]] },
+    ])
+  })
+})
+
+describe('$util', () => {
+  it('tells an age in months, then in years', () => {
+    vi.useFakeTimers({ now: new Date(2024, 4, 10) })
+    const ages = ['2024-04-11', '2023-05-11', '2023-05-10 08:00', '2020-01-01'].map((day) => $util.getAge(day).cn)
+    expect(ages).toEqual(['0个月', '11个月', '1岁', '4岁'])
+    vi.useRealTimers()
+  })
+
+  it('writes queries, dates and lengths', () => {
+    expect($util.queryStr({ ids: '[3,5]', name: 'a&b', none: undefined })).toBe('?ids=%5B3%2C5%5D&name=a%26b')
+    expect($util.formatDate('2024-03-05 09:07:03', true)).toBe('2024-03-05 09:07')
+    expect($util.formatTimeStr(3725.9)).toBe('01:02:05')
+    expect($util.getRandomID(16)).toMatch(/^[0-9a-z]{16}$/)
+  })
+})

@@ -1,0 +1,71 @@
+import { ages } from './texts/ages'
+import type { Bilingual } from './texts/dictionary'
+import { fill } from './texts/fill'
+
+/** A time as the servers and pickers give it: milliseconds or a date text. */
+export type Time = number | string | Date
+
+/** Older phones read a date text only with slashes. */
+function dateOf(time: Time): Date {
+  return new Date(typeof time === 'string' && !/[TZ]/.test(time) ? time.replace(/-/g, '/') : time)
+}
+
+/** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss". The first run of each letter counts. */
+export function format(date: Date, pattern: string): string {
+  const fields: [RegExp, number][] = [
+    [/M+/, date.getMonth() + 1],
+    [/d+/, date.getDate()],
+    [/h+/, date.getHours()],
+    [/m+/, date.getMinutes()],
+    [/s+/, date.getSeconds()],
+    [/q+/, Math.floor(date.getMonth() / 3) + 1],
+    [/S/, date.getMilliseconds()],
+  ]
+  const withYear = pattern.replace(/y+/i, (run) => String(date.getFullYear()).slice(-run.length))
+  return fields.reduce(
+    (text, [run, value]) => text.replace(run, ({ length }) => (length > 1 ? String(value).padStart(2, '0') : String(value))),
+    withYear,
+  )
+}
+
+export type Group<T, K extends keyof T & string> = Record<K, T[K]> & { data: T[] }
+
+/** Puts items with the same value of a field together, in the order in which the values first occur. */
+export function group<T, K extends keyof T & string>(list: readonly T[], field: K): Group<T, K>[] {
+  const groups: Group<T, K>[] = []
+  for (const item of list) {
+    const known = groups.find((one) => String(one[field]) === String(item[field]))
+    if (known) known.data.push(item)
+    else groups.push({ [field]: item[field], data: [item] } as unknown as Group<T, K>)
+  }
+  return groups
+}
+
+/** How old an animal is, in whole years, or in months in its first year. */
+function getAge(birthday: Time): Bilingual {
+  const [born, now] = [dateOf(birthday), new Date()]
+  const months = (now.getFullYear() - born.getFullYear()) * 12 + now.getMonth() - born.getMonth()
+  const lived = Math.max(0, now.getDate() < born.getDate() ? months - 1 : months)
+  const [{ cn, mn }, age] = lived < 12 ? [ages.months, lived] : [ages.years, Math.floor(lived / 12)]
+  return { cn: fill(cn, [age]), mn: fill(mn, [age]) }
+}
+
+const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0')
+
+export const $util = {
+  /** A query that can be put behind a server's path. */
+  queryStr: (values: Record<string, string | number | undefined>) =>
+    `?${Object.entries(values)
+      .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encodeURIComponent(value)}`))
+      .join('&')}`,
+
+  formatDate: (time: Time, withTime = false) => format(dateOf(time), withTime ? 'yyyy-MM-dd hh:mm' : 'yyyy-MM-dd'),
+
+  getAge,
+
+  getRandomID: (length: number) =>
+    Array.from({ length }, () => Math.floor(Math.random() * 36).toString(36)).join(''),
+
+  /** The length of a voice clip: hours, minutes and seconds. */
+  formatTimeStr: (seconds: number) => [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':'),
+}

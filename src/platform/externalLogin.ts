@@ -1,0 +1,47 @@
+import { systemName } from './system'
+// #ifdef H5
+import { askLocal, browserId } from './browser/local'
+// #endif
+
+export type Provider = 'weixin' | 'apple'
+
+/** Somebody else's word for who the user is. */
+export interface Identity {
+  openId: string
+  /** Shown to the main server, which asks the provider whether it holds */
+  token: string
+  /** Apple tells it with the first sign-in only */
+  givenName: string
+}
+
+interface PhoneLogin {
+  authResult: { openid?: string; access_token?: string }
+}
+
+interface AppleUser {
+  userInfo: { openId?: string; identityToken?: string; fullName?: { givenName?: string } }
+}
+
+/** Apple's sign-in needs iOS 13. */
+export const offersApple =
+  systemName() === 'browser' || (systemName() === 'ios' && parseFloat(uni.getSystemInfoSync().osVersion ?? '') >= 13)
+
+/** Has the user sign in with the provider. Rejects when he gives up, or when the build lacks the provider's keys. */
+export async function signInWith(provider: Provider): Promise<Identity> {
+  // #ifdef H5
+  return askLocal('identity', { provider, phone: browserId() })
+  // #endif
+  // #ifdef APP-PLUS
+  const { authResult } = (await uni.login({ provider })) as unknown as PhoneLogin
+  if (provider === 'weixin') {
+    const { openid = '', access_token = '' } = authResult
+    return { openId: openid, token: access_token, givenName: '' }
+  }
+  const { userInfo } = (await uni.getUserInfo({ provider })) as unknown as AppleUser
+  return {
+    openId: userInfo.openId ?? '',
+    token: userInfo.identityToken ?? '',
+    givenName: userInfo.fullName?.givenName ?? '',
+  }
+  // #endif
+}

@@ -1,0 +1,82 @@
+export type MediaKind = 'image' | 'video'
+
+export interface PickedFile {
+  path: string
+  size: number
+}
+
+export type Source = 'album' | 'camera'
+
+const limits: Record<MediaKind, number> = { image: 10485760, video: 52428800 }
+
+export const tooLarge = (kind: MediaKind, { size }: PickedFile) => size > limits[kind]
+
+export interface PictureChoice {
+  count?: number
+  sizeType?: ('original' | 'compressed')[]
+  sourceType?: Source[]
+}
+
+/** Has the user pick or take pictures. Rejects when he does not. */
+export function pickPictures({
+  count = 1,
+  sizeType = ['original', 'compressed'],
+  sourceType = ['album', 'camera'],
+}: PictureChoice): Promise<PickedFile[]> {
+  return new Promise((picked, fail) =>
+    uni.chooseImage({
+      count,
+      sizeType,
+      sourceType,
+      success: ({ tempFiles }) => picked((tempFiles as PickedFile[]).map(({ path, size }) => ({ path, size }))),
+      fail,
+    }),
+  )
+}
+
+/** Has the user pick or take a video. Rejects when he does not. */
+export function pickVideo(): Promise<PickedFile[]> {
+  return new Promise((picked, fail) =>
+    uni.chooseVideo({ success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
+  )
+}
+
+/** Shows pictures over the whole screen, one of them first. */
+export function previewPictures(urls: string[], first = urls[0]) {
+  uni.previewImage({ urls, current: first, loop: true, indicator: 'number' })
+}
+
+/** Saves a picture, wherever it lies, to the phone's album; in a browser as a download. */
+export async function saveToAlbum(picture: string): Promise<void> {
+  const filePath = /^https?:/.test(picture) ? await fetched(picture) : picture
+  // #ifdef H5
+  const link = document.createElement('a')
+  link.href = filePath
+  link.download = 'lanxi'
+  link.click()
+  // #endif
+  // #ifdef APP-PLUS
+  await uni.saveImageToPhotosAlbum({ filePath })
+  // #endif
+}
+
+function fetched(url: string): Promise<string> {
+  return new Promise((done, fail) =>
+    uni.downloadFile({
+      url,
+      success: ({ statusCode, tempFilePath }) => (statusCode === 200 ? done(tempFilePath) : fail(new Error(`${statusCode}`))),
+      fail,
+    }),
+  )
+}
+
+/** Deletes what the app saved on the phone. A browser keeps no such files. */
+export function removeSavedFiles() {
+  // #ifdef APP-PLUS
+  uni.getSavedFileList({
+    success: ({ fileList }) => {
+      for (const { filePath } of fileList) uni.removeSavedFile({ filePath, fail: () => {} })
+    },
+  })
+  // #endif
+}

@@ -1,0 +1,36 @@
+// #ifdef H5
+import { pickInBrowser, showInBrowser } from './browser/mapPick'
+// #endif
+
+export interface Point {
+  longitude: number
+  latitude: number
+}
+
+export interface Place extends Point {
+  name: string
+  address: string
+}
+
+/** Tells which places lie at and around a point, the nearest first. */
+export type PlacesNear = (point: Point) => Promise<Place[]>
+
+/** Has the user pick a place on the map, which opens at the given point. Rejects when he goes back without one. */
+export async function pickPlace(start: Partial<Point> & { keyword?: string }, placesNear: PlacesNear): Promise<Place> {
+  // #ifdef H5
+  return pickInBrowser(start, placesNear)
+  // #endif
+  // #ifdef APP-PLUS
+  return uni.chooseLocation(start)
+  // #endif
+}
+
+/** Shows a place on the map, from where the user can go on to the map apps of his phone. */
+export function showPlace(place: Place) {
+  // #ifdef H5
+  showInBrowser(place)
+  // #endif
+  // #ifdef APP-PLUS
+  uni.openLocation(place)
+  // #endif
+}

@@ -1,0 +1,33 @@
+// #ifdef H5
+import { askLocal } from './browser/local'
+// #endif
+
+export type PaymentApp = 'alipay' | 'wxpay'
+
+/** What the main server prepared, to be handed on unchanged: a text for Alipay, a record for WeChat Pay. */
+export type PaymentOrder = string | Record<string, unknown>
+
+/** The payment apps that this build can pay with, in the phone's order. */
+export async function paymentApps(): Promise<PaymentApp[]> {
+  // #ifdef H5
+  return ['alipay', 'wxpay']
+  // #endif
+  // #ifdef APP-PLUS
+  const { provider } = await uni.getProvider({ service: 'payment' })
+  return (provider as string[]).filter((id): id is PaymentApp => id === 'alipay' || id === 'wxpay')
+  // #endif
+}
+
+/** Has the user pay in the payment app. Rejects with its reason when he does not. */
+export async function payWith(provider: PaymentApp, orderInfo: PaymentOrder): Promise<void> {
+  // #ifdef H5
+  const { outcome, message } = await askLocal<{ outcome: string; message: string }>('pay', { orderInfo })
+  if (outcome === 'unanswered') return new Promise(() => {})
+  if (outcome !== 'paid') throw new Error(message)
+  // #endif
+  // #ifdef APP-PLUS
+  await uni.requestPayment({ provider, orderInfo }).catch(({ errMsg }: { errMsg?: string }) => {
+    throw new Error(errMsg)
+  })
+  // #endif
+}

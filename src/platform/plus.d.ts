@@ -1,0 +1,4 @@
+/** What the phone's runtime has and its type declarations lack. */
+interface Plus {
+  cache: { clear(done: () => void): void }
+}

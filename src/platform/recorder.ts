@@ -1,0 +1,61 @@
+import { androidPermission, callAndroid } from './native'
+// #ifdef H5
+import { browserRecorder } from './browser/recorder'
+// #endif
+
+export interface Recording {
+  /** Where the mp3 file lies */
+  tempFilePath: string
+}
+
+export interface RecorderEvents {
+  onStart(): void
+  onStop(recording: Recording): void
+  onError(error: unknown): void
+}
+
+/** The phone's one voice recorder. */
+export interface Recorder {
+  listen(events: RecorderEvents): void
+  start(): void
+  stop(): void
+}
+
+const phoneRecorder: Recorder = {
+  listen({ onStart, onStop, onError }) {
+    const manager = uni.getRecorderManager()
+    manager.onStart(onStart)
+    manager.onStop(onStop)
+    manager.onError(onError)
+  },
+  start: () => uni.getRecorderManager().start({ format: 'mp3' }),
+  stop: () => uni.getRecorderManager().stop(),
+}
+
+function theRecorder(): Recorder {
+  // #ifdef H5
+  return browserRecorder
+  // #endif
+  // #ifdef APP-PLUS
+  return phoneRecorder
+  // #endif
+}
+
+export const recorder = theRecorder()
+
+/** Whether the app may record: `off` when the phone itself has the microphone switched off. */
+export async function microphone(): Promise<'granted' | 'off' | 'refused'> {
+  // #ifdef H5
+  const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? []
+  return devices.some(({ kind }) => kind === 'audioinput') ? 'granted' : 'off'
+  // #endif
+  // #ifdef APP-PLUS
+  if (plus.os.name === 'iOS') {
+    // Not asked yet: the system asks when the recording starts.
+    return uni.getAppAuthorizeSetting().microphoneAuthorized === 'denied' ? 'refused' : 'granted'
+  }
+  if (!(await androidPermission('android.permission.RECORD_AUDIO'))) return 'refused'
+  const sound = callAndroid(plus.android.runtimeMainActivity(), 'getSystemService', 'audio')
+  return callAndroid<boolean>(sound, 'isMicrophoneMute') ? 'off' : 'granted'
+  // #endif
+}

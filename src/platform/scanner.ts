@@ -1,0 +1,19 @@
+// #ifdef H5
+import { scanInBrowser } from './browser/scanner'
+// #endif
+
+/**
+ * Reads a code with the camera, or from a picture in the album. Gives its text, an empty one when the code cannot be
+ * read, and nothing when the user went back.
+ */
+export async function scanCode(kinds: ('qrCode' | 'barCode')[] = ['qrCode']): Promise<string | undefined> {
+  // #ifdef H5
+  return scanInBrowser()
+  // #endif
+  // #ifdef APP-PLUS
+  return uni.scanCode({ scanType: kinds }).then(
+    ({ result }) => result ?? '',
+    () => undefined,
+  )
+  // #endif
+}

@@ -1,0 +1,61 @@
+import { $url } from '@/common/config'
+import { useLang } from '@/common/language'
+import { ask, say } from '@/common/messages'
+import { fill } from '@/common/texts/fill'
+import {
+  downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, type DownloadState,
+} from '@/platform/update'
+import { texts } from './texts'
+
+interface Version {
+  androidVersion: number
+  updateContent: string
+  fileId: number
+}
+
+/** Asks the main server without a login, as an app must be able to that is too old to sign in. */
+function plainly<T>(path: string): Promise<T | undefined> {
+  return new Promise((resolve) =>
+    uni.request({
+      url: $url.url_config + path,
+      success: ({ data }) => resolve((data as { result?: T } | undefined)?.result),
+      fail: () => resolve(undefined),
+    }),
+  )
+}
+
+/** Looks for a newer version, and installs it when the user wants it. */
+export function useAppUpdate() {
+  const { t } = useLang()
+
+  function showState(state: DownloadState) {
+    const title =
+      state === 'started' ? t(texts.downloading) : state === 'connected' ? t(texts.connected) : t(texts.received, state)
+    uni.showLoading({ title, mask: true })
+  }
+
+  async function update(fileId: number) {
+    const file = await plainly<{ url: string }>(`file/file/${fileId}`)
+    if (!file) return
+    showState('started')
+    let path: string
+    try {
+      path = await downloadPackage(file.url, showState).finally(() => uni.hideLoading())
+    } catch (error) {
+      return say(error instanceof NotStarted ? texts.updateFailed : texts.downloadFailed)
+    }
+    await installPackage(path).catch(() => say(texts.installFailed))
+  }
+
+  async function AndroidCheckUpdate() {
+    if (!updatesItself) return
+    const version = await plainly<Version>('config/appversion/lanxi/last')
+    if (!version || !(Number(version.androidVersion) > installedVersion())) return
+    const { cn, mn } = texts.updateOffer
+    const offer = { cn: fill(cn, [version.updateContent]), mn: fill(mn, [version.updateContent]) }
+    const answers = { yes: texts.updateNow, no: texts.updateLater }
+    if (await ask(offer, texts.updateTitle, answers)) await update(version.fileId)
+  }
+
+  return { AndroidCheckUpdate }
+}

@@ -1,0 +1,60 @@
+import { defineStore } from 'pinia'
+import { ref, shallowRef } from 'vue'
+import { recorder, type Recording } from '@/platform/recorder'
+
+/** A voice field. Only the field that holds the recorder hears of it. */
+export interface RecordingField {
+  onStart(): void
+  onStop(recording: Recording): void
+  onError(): void
+}
+
+/** The phone's one recorder, handed from voice field to voice field so that no two recordings overlap. */
+export const useRecordStore = defineStore('recordStore', () => {
+  const recording = shallowRef<RecordingField>()
+  const nextRecording = shallowRef<RecordingField>()
+  const isStart = ref(false)
+  /** The recorder was asked to start and has not said yet that it did. */
+  let starting = false
+
+  function start(field: RecordingField) {
+    recording.value = field
+    nextRecording.value = undefined
+    if (!starting) recorder.start()
+    starting = true
+  }
+
+  function handOver() {
+    if (nextRecording.value) start(nextRecording.value)
+  }
+
+  function RECORD_MANAGER_INIT() {
+    recorder.listen({
+      onStart() {
+        starting = false
+        isStart.value = true
+        recording.value?.onStart()
+      },
+      onStop(result) {
+        isStart.value = false
+        recording.value?.onStop(result)
+        handOver()
+      },
+      onError(error) {
+        console.warn('recorder', error)
+        starting = false
+        isStart.value = false
+        recording.value?.onError()
+        handOver()
+      },
+    })
+  }
+
+  function START_RECORD(field: RecordingField) {
+    if (!isStart.value) return start(field)
+    if (!nextRecording.value) recorder.stop()
+    nextRecording.value = field
+  }
+
+  return { recording, nextRecording, isStart, RECORD_MANAGER_INIT, START_RECORD }
+})

@@ -1,18 +1,20 @@
 // Brings what a fresh clone lacks: the packages and, for the browser journeys, Chromium.
 import { execFileSync, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 
-const stamp = 'node_modules/.installed'
+const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
 export function installPackages() {
-  const lock = readFileSync('package-lock.json', 'utf8')
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return
+  const installed = read('node_modules/.package-lock.json')
+  const missing = Object.entries(read('package-lock.json')).some(
+    ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version,
+  )
+  if (!missing) return
   console.log('Installing packages …')
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  execFileSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
     env: { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
   })
-  writeFileSync(stamp, lock)
 }
 
 const browsers = ['chromium', 'chromium-browser', 'google-chrome']

@@ -2,8 +2,9 @@ import uni from '@dcloudio/vite-plugin-uni'
 import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/compactRoutes'
 import { keepAtHome } from './scripts/keepAtHome'
+import { staticImports } from './scripts/staticImports'
 import { localServers } from './server/vite'
 
 export default defineConfig({
-  plugins: [uni(), compactRoutes(), keepAtHome(), localServers()],
+  plugins: [uni(), compactRoutes(), keepAtHome(), staticImports(), localServers()],
 })

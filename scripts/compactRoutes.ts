@@ -16,11 +16,12 @@ export function compactRoutes(): Plugin {
     enforce: 'pre',
     // A chunk named like its route costs nothing more once both are compressed.
     configResolved({ build }) {
+      if (process.env.UNI_PLATFORM !== 'h5') return
       const { output } = build.rollupOptions
       if (output && !Array.isArray(output)) output.chunkFileNames = nameChunk
     },
     transform(code, id) {
-      if (!id.endsWith('pages-json-js')) return
+      if (process.env.UNI_PLATFORM !== 'h5' || !id.endsWith('pages-json-js')) return
       const files = new Map<string, string>()
       let compact = code.replace(loader, (_all, name: string, file: string) => {
         files.set(name, file)

@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process'
 
 /** Runs a command of node_modules/.bin to its end and gives what it printed; it prints it too, unless quiet. */
-export function run(command, args = [], { env = {}, quiet = false } = {}) {
+export function run(command, args = [], { env = {}, quiet = false, cwd } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn('npx', ['--no-install', command, ...args], {
       env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
+      cwd,
     })
     let output = ''
     for (const stream of [child.stdout, child.stderr]) {

@@ -1,0 +1,64 @@
+// Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
+// sign-in page shows, the size of every page's own script, and how the market's feed behaves when it is long.
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { gzipSync } from 'node:zlib'
+import { chromium } from '@playwright/test'
+import { createServer } from 'vite'
+import { installChromium, installPackages } from '../install.mjs'
+import { run } from '../run.mjs'
+import { measureFeed } from './feed.mjs'
+import { measureStart } from './start.mjs'
+
+installPackages()
+const executablePath = installChromium()
+
+const work = mkdtempSync(join(tmpdir(), 'bench-'))
+cpSync('scripts/bench/empty', work, { recursive: true })
+symlinkSync(resolve('node_modules'), join(work, 'node_modules'))
+console.log('Building both apps …')
+await run('uni', ['build'], { quiet: true, cwd: work })
+await run('uni', ['build'], { quiet: true, env: { UNI_OUTPUT_DIR: join(work, 'app') } })
+
+// The local servers are written in TypeScript: vite reads them for us.
+const reader = await createServer({ configFile: false, server: { middlewareMode: true }, appType: 'custom' })
+const { serve } = await reader.ssrLoadModule('/server/serve.ts')
+const browser = await chromium.launch({ executablePath })
+
+const limits = []
+function tell(what, value, limit, unit = '') {
+  const good = limit === undefined || value <= limit
+  limits.push(good)
+  const number = Number.isInteger(value) ? value : value.toFixed(2)
+  console.log(`${good ? ' ' : '✗'} ${what}: ${number}${unit}${limit === undefined ? '' : ` (at most ${limit})`}`)
+}
+
+try {
+  const empty = await serve(0, join(work, 'dist/build/h5'))
+  const app = await serve(0, join(work, 'app'))
+  const floor = await measureStart(browser, `${empty.url}/`, '.shown')
+  const start = await measureStart(browser, `${app.url}/`, '.languages')
+  tell('script of an empty app', floor.script / 1024, undefined, ' KB')
+  tell('script until the sign-in page shows', start.script / 1024, undefined, ' KB')
+  tell('… beside the empty app', start.script / floor.script, 2, ' times')
+  tell('time of an empty app, CPU slowed fourfold', floor.time, undefined, ' ms')
+  tell('time until the sign-in page shows', start.time, undefined, ' ms')
+  tell('… beside the empty app', start.time / floor.time, 1.5, ' times')
+
+  const assets = join(work, 'app/assets')
+  const chunks = readdirSync(assets, { recursive: true })
+    .filter((name) => name.endsWith('.js') && !/^index-/.test(name))
+    .map((name) => ({ name, size: gzipSync(readFileSync(join(assets, name))).length / 1024 }))
+    .sort((a, b) => b.size - a.size)
+  tell(`largest script of a page's own (${chunks[0].name})`, chunks[0].size, 40, ' KB')
+
+  const feed = await measureFeed(browser, app.url)
+  tell('appending page 25 of the feed, beside page 2', feed.append, 2, ' times')
+  tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.frames, 10)
+} finally {
+  await browser.close()
+  await reader.close()
+  rmSync(work, { recursive: true, force: true })
+}
+process.exit(limits.every(Boolean) ? 0 : 1)

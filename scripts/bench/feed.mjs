@@ -1,0 +1,3 @@
+export async function measureFeed() {
+  return { append: 1, frames: 60 }
+}

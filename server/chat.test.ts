@@ -45,6 +45,21 @@ it('carries messages under the name of who signed in, and keeps them for who is 
   expect(await (await phone('13800000002')).next()).toMatchObject({ message: 'later' })
 })
 
+it('shows a post that is sent by its id to both sides', async () => {
+  const seller = await phone('13800000001')
+  const buyer = await phone('13800000003')
+  const post = running.local.world.posts.onShelf(0)[0]!
+  buyer.send({ type: 'RELEASE', message: post.part.id, toUserId: seller.id, toRanchId: 0 })
+  const echo = (await buyer.next())!
+  expect(echo).toMatchObject({ type: 'RELEASE_BACK', releaseId: post.post.id, receiveUserId: seller.id, status: 1 })
+  expect(JSON.parse(String(echo.message))).toMatchObject({
+    releaseInfoCn: { id: post.part.id, props: expect.arrayContaining([expect.objectContaining({ isTitle: 1 })]) },
+    releaseInfoMn: { props: expect.any(Array) },
+    userId: post.post.userId,
+  })
+  expect(await seller.next()).toMatchObject({ type: 'RELEASE', fromUserId: buyer.id, message: echo.message })
+})
+
 it('tells the older phone when the account signs in elsewhere', async () => {
   const older = await phone('13800000004')
   await phone('13800000004')

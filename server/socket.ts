@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
+import { releaseCard } from './releaseCard'
 import type { World } from './world'
 import type { Frame, Phone } from './world/chat'
 import type { Session } from './world/sessions'
@@ -40,7 +41,10 @@ export class ChatSocket {
       if (!frame) return phone.send({ type: 'ERROR' })
       if (frame.type === 'HEART_BEAT') return
       if (!world.people.get(Number(frame.toUserId))) return phone.send({ type: 'ERROR' })
-      world.chat.relay(user.id, frame)
+      if (frame.type !== 'RELEASE') return world.chat.relay(user.id, frame)
+      const card = releaseCard(world, Number(frame.message))
+      if (card) world.chat.share(user.id, frame, card)
+      else phone.send({ type: 'ERROR' })
     })
   }
 }

@@ -10,6 +10,15 @@ export interface Frame {
   [member: string]: unknown
 }
 
+/** A post as it is shown in a chat. */
+export interface ReleaseCard {
+  /** Both language parts with their properties, and who published them, as JSON text */
+  message: string
+  releaseId: number
+  /** 1: its owner may ask for an evaluation */
+  status: number
+}
+
 /** The phone at the other end of a connection. */
 export interface Phone {
   /** The login token that opened it */
@@ -47,11 +56,21 @@ export class Chat {
     else this.waiting.set(userId, [...(this.waiting.get(userId) ?? []), frame])
   }
 
-  /** Hands a message on as its sender's; what the sender claims to be does not count. */
+  /** What every message carries; what the sender claims to be does not count. */
+  private stamp(fromUserId: number, { clientMessageId, fromRanchId = 0, toRanchId = 0 }: Frame) {
+    return { clientMessageId, id: this.nextId(), createTime: formatTime(new Date()), fromUserId, fromRanchId, toRanchId }
+  }
+
   relay(fromUserId: number, frame: Frame) {
-    const { clientMessageId, type, message, fileId, url, duration, fromRanchId = 0, toRanchId = 0 } = frame
-    const stamp = { id: this.nextId(), createTime: formatTime(new Date()), clientMessageId }
-    const body = { type, message, fileId, url, duration, fromUserId, fromRanchId, toRanchId }
-    this.deliver(Number(frame.toUserId), { ...stamp, ...body })
+    const { type, message, fileId, url, duration } = frame
+    this.deliver(Number(frame.toUserId), { ...this.stamp(fromUserId, frame), type, message, fileId, url, duration })
+  }
+
+  /** A post is sent by its id alone; both sides get its card. */
+  share(fromUserId: number, frame: Frame, card: ReleaseCard) {
+    const toUserId = Number(frame.toUserId)
+    const post = { ...this.stamp(fromUserId, frame), ...card, toUserId, receiveUserId: toUserId }
+    this.deliver(toUserId, { ...post, type: 'RELEASE' })
+    this.deliver(fromUserId, { ...post, type: 'RELEASE_BACK' })
   }
 }

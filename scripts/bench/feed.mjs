@@ -1,3 +1,86 @@
-export async function measureFeed() {
-  return { append: 1, frames: 60 }
+// How the home feed bears a long list: the work of appending a page, and how smoothly 500 cards scroll on a slow phone.
+import { chromium } from '@playwright/test'
+
+const [pages, perPage, slowdown] = [25, 20, 4]
+
+async function login(url) {
+  const response = await fetch(`${url}/api/user/auth/mobile/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ mobile: '13800000001', password: 'lanxi123', system: 'lanxi' }),
+  })
+  const { result } = await response.json()
+  return { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken }
 }
+
+/** The market has fewer posts than the list is to hold: its pages come again under other ids. */
+async function lengthen(page) {
+  await page.route('**/search/release/search**', async (route) => {
+    const url = new URL(route.request().url())
+    const number = Number(url.searchParams.get('page'))
+    url.searchParams.set('page', String(((number - 1) % 5) + 1))
+    const response = await route.fetch({ url: url.href })
+    const answer = await response.json()
+    for (const post of answer.result.list) {
+      post.release_info_cn_id += number * 1e6
+      post.release_info_mn_id += number * 1e6
+    }
+    Object.assign(answer.result, { totalCount: pages * perPage, totalPage: pages })
+    await route.fulfill({ json: answer })
+  })
+}
+
+const cards = (page) => page.locator('.post').count()
+
+/** Milliseconds in which the main thread was busy with one further page. */
+async function append(page, session) {
+  const busy = async () => {
+    const { metrics } = await session.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
+  }
+  await page.waitForTimeout(300)
+  const [before, shown] = [await busy(), await cards(page)]
+  await page.getByText('点击加载更多').dispatchEvent('click')
+  while ((await cards(page)) === shown) await page.waitForTimeout(50)
+  await page.waitForTimeout(300)
+  return (await busy()) - before
+}
+
+/** Frames a second while a thumb scrolls down through the whole list. */
+async function scroll(page, session) {
+  await page.evaluate(() => scrollTo(0, 0))
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.evaluate(() => {
+    const times = (globalThis.frames_ = [])
+    const tick = (time) => times.push(time) && requestAnimationFrame(tick)
+    requestAnimationFrame(tick)
+  })
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 195, y: 500, yDistance: -58000, speed: 8000, gestureSourceType: 'touch',
+  })
+  const times = await page.evaluate(() => globalThis.frames_)
+  return ((times.length - 1) * 1000) / (times.at(-1) - times[0])
+}
+
+export async function measureFeed(url) {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 780 }, hasTouch: true })
+    await lengthen(page)
+    await page.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), {
+      systemLanguage: 'cn',
+      ...(await login(url)),
+    })
+    await page.goto(url)
+    await page.locator('.post').first().waitFor()
+    const session = await page.context().newCDPSession(page)
+    await session.send('Performance.enable')
+    const costs = []
+    while (costs.length < pages - 1) costs.push(await append(page, session))
+    return { page2: costs[0], page25: costs.at(-1), costs, framesPerSecond: await scroll(page, session) }
+  } finally {
+    await browser.close()
+  }
+}
+
+if (process.argv[2]) console.log(await measureFeed(process.argv[2]))

@@ -13,7 +13,8 @@ export interface ApiResponse<T = unknown> {
 export interface Page<T> {
   list: T[]
   totalCount: number
-  totalPage: number
+  /** Some lists come without */
+  totalPage?: number
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'

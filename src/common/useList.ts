@@ -42,7 +42,8 @@ export function useList<T>(fetchPage: Fetch<T>) {
     page += 1
     items.value = page === 1 ? result.list : items.value.concat(result.list)
     total.value = result.totalCount
-    state.value = page >= result.totalPage ? 'end' : 'more'
+    const pages = result.totalPage ?? Math.ceil(result.totalCount / pageSize)
+    state.value = page >= pages ? 'end' : 'more'
   }
 
   /** Loads the first page again. The old items stay until the new ones are there, unless `clear` is set. */

@@ -6,7 +6,7 @@ import { fill } from './texts/fill'
 export type Time = number | string | Date
 
 /** Older phones read a date text only with slashes. */
-function dateOf(time: Time): Date {
+export function dateOf(time: Time): Date {
   return new Date(typeof time === 'string' && !/[TZ]/.test(time) ? time.replace(/-/g, '/') : time)
 }
 

@@ -1,4 +1,4 @@
-import type { Component } from 'vue'
+import { defineAsyncComponent, type Component } from 'vue'
 import type { UserType } from '@/store/userinfoStore'
 import NotBuilt from '../NotBuilt.vue'
 
@@ -8,7 +8,7 @@ import NotBuilt from '../NotBuilt.vue'
  */
 export const roleContents: Record<UserType, Component[]> = {
   /** Home, post, message, mine */
-  herdsman: [NotBuilt, NotBuilt, NotBuilt, NotBuilt],
+  herdsman: [defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')), NotBuilt, NotBuilt, NotBuilt],
   /** Post, message, mine */
   herdsmanHelp: [NotBuilt, NotBuilt, NotBuilt],
   /** Business, message, mine */

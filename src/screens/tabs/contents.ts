@@ -1,4 +1,4 @@
-import type { Component } from 'vue'
+import { defineAsyncComponent, type Component } from 'vue'
 import type { Bilingual } from '@/common/texts/dictionary'
 import NotBuilt from '../NotBuilt.vue'
 
@@ -16,7 +16,7 @@ interface NativeTab {
  * `defineAsyncComponent(() => import('@/screens/market/HerdsmanHome.vue'))`.
  */
 export const nativeTabs: Record<TabName, NativeTab> = {
-  home: { content: NotBuilt, text: { cn: '主页', mn: '' } },
+  home: { content: defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')), text: { cn: '主页', mn: '' } },
   post: { content: NotBuilt, text: { cn: '发布', mn: '' } },
   message: { content: NotBuilt, text: { cn: '消息', mn: '' } },
   mine: { content: NotBuilt, text: { cn: '我的', mn: '' } },

@@ -1,0 +1,83 @@
+import { shallowReactive } from 'vue'
+import type { Lang } from '@/common/language'
+
+/** One field of a post as its author filled it, with how it is shown. */
+export interface FilledProp {
+  propertyId?: number
+  type?: string
+  nameCn?: string
+  nameMn?: string
+  value?: string | number
+  /** 1: has a place on cards */
+  isTitle?: number
+  /** Which place: 0 the cover, 1 the title, 2 the description, 4 the price */
+  titleSort?: number
+  titlePrefixCn?: string
+  titlePostfixCn?: string
+  titlePrefixMn?: string
+  titlePostfixMn?: string
+}
+
+/** A post in a list, in one language. */
+export interface PostCard {
+  /** The language part that it opens */
+  id: number
+  lang: Lang
+  title: string
+  /** A line under the title, in the lists that show one */
+  about?: string
+  price: string
+  /** What stands in the price's place where none is named */
+  fact: string
+  views: number
+  date: string
+  /** The cover's file id, and its address once that is known */
+  cover?: number
+  picture: string
+}
+
+/** The field at a place of the card. The last one wins. */
+function titleProp(props: readonly FilledProp[], titleSort: number): FilledProp | undefined {
+  return props.filter((prop) => Number(prop.isTitle) === 1 && prop.titleSort === titleSort).pop()
+}
+
+/** What a card says at one of its places. */
+export function getListValue(props: readonly FilledProp[], titleSort: number, lang: Lang): string {
+  const prop = titleProp(props, titleSort)
+  if (!prop) return ''
+  const { value, titlePrefixCn, titlePostfixCn, titlePrefixMn, titlePostfixMn } = prop
+  const parts = lang === 'cn' ? [titlePrefixCn, value, titlePostfixCn] : [titlePrefixMn, value, titlePostfixMn]
+  return parts.map((part) => part ?? '').join('')
+}
+
+/** The fields that are read, in their order: neither those of the card nor pictures and clips. */
+export const plainProps = (props: readonly FilledProp[]) =>
+  props.filter(({ isTitle, type = '', value }) => Number(isTitle) !== 1 && !/^(picture|voice)/.test(type) && value)
+
+const named = ({ nameCn, nameMn, value }: FilledProp, lang: Lang) =>
+  lang === 'cn' ? `${nameCn}：${value}` : `${nameMn}᠄ ${value}`
+
+/** A post's card; none for a post without content. */
+export function cardsOf(
+  id: number,
+  { props, pageviews }: { props?: FilledProp[]; pageviews?: number },
+  date: string,
+  lang: Lang,
+): PostCard[] {
+  if (!props?.length) return []
+  const plain = plainProps(props)
+  const fact = plain.find(({ type }) => type === 'number') ?? plain[0]
+  return [
+    shallowReactive({
+      id,
+      lang,
+      title: getListValue(props, 1, lang),
+      price: getListValue(props, 4, lang),
+      fact: fact ? named(fact, lang) : '',
+      views: pageviews ?? 0,
+      date,
+      cover: Number(titleProp(props, 0)?.value) || undefined,
+      picture: '',
+    }),
+  ]
+}

@@ -1,0 +1,42 @@
+import { reactive } from 'vue'
+import { $api, type ApiResponse } from '@/common/request'
+import { storedPictures, type StoredPicture } from './marketPictures'
+
+/** What every post belongs to, and what people browse by. */
+export interface Category {
+  id: number
+  industryId: number
+  classesId: number
+  nameCn: string
+  nameMn: string
+  /** Its icon */
+  fileId?: number
+}
+
+export interface CategoryClass {
+  id: number
+  nameCn: string
+  nameMn: string
+  categories: Category[]
+}
+
+/** The categories that the feed offers this user first. */
+export const quickCategories = () => $api.GET<Category[]>('category/usercategory')
+
+/** The classes of the first industry: all of them, or those in which this user may post. */
+export async function categoryClasses(forPosting = false): Promise<ApiResponse<CategoryClass[]>> {
+  const { result: industries, ...answer } = await $api.GET<{ id: number }[]>('category/industry')
+  const industryId = industries?.[0]?.id
+  if (!industryId) return { ...answer, result: [] }
+  return forPosting ? $api.GET('category/category/user') : $api.GET('category/category', { industryId })
+}
+
+/** The icons of categories by file id. They fill in as they arrive. */
+export function useCategoryIcons(address = ({ url }: StoredPicture) => url) {
+  const icons = reactive<Record<number, string>>({})
+  const find = async (categories: readonly Category[]) => {
+    const files = await storedPictures(categories.flatMap(({ fileId }) => fileId ?? []))
+    files.forEach((file, id) => (icons[id] = address(file)))
+  }
+  return { icons, find }
+}

@@ -1,0 +1,85 @@
+import type { Lang } from '@/common/language'
+import { $api, type ApiResponse, type Page } from '@/common/request'
+import type { Time } from '@/common/util'
+import { pageSize, useList } from '@/common/useList'
+import { cardsOf, type FilledProp, type PostCard } from './marketCards'
+import { storedPictures } from './marketPictures'
+import { cardDate } from './marketTime'
+
+interface IndexedPart {
+  props: FilledProp[]
+  pageviews: number
+  create_time: Time
+}
+
+/** A post as the market's index knows it. */
+interface FeedDocument {
+  id: number
+  release_info_cn_id: number
+  release_info_mn_id: number
+  info_cn?: IndexedPart
+  info_mn?: IndexedPart
+}
+
+export type SortField = 'pageviews' | 'score_count' | 'score_avg' | 'create_time'
+
+/** What a reader wants to see. */
+export interface PostChoice {
+  /** Empty while no region is known */
+  regionId: number | ''
+  keyword?: string
+  categoryId?: number
+  /** The server's own order without */
+  field?: SortField
+}
+
+type CardPage = ApiResponse<Page<PostCard>>
+
+/** An answer with cards in place of its records. */
+export function withCards<T>(answer: ApiResponse<Page<T>>, cards: (record: T) => PostCard[]): CardPage {
+  const { result, ...rest } = answer
+  return result && Array.isArray(result.list) ? { ...rest, result: { ...result, list: result.list.flatMap(cards) } } : rest
+}
+
+/** A paged list of cards. The pictures of a page come after its words, with one request. */
+export function usePostList(fetchPage: (page: number) => Promise<CardPage>) {
+  const addresses = new Map<number, string>()
+
+  async function findCovers(cards: PostCard[]) {
+    const show = () => cards.forEach((card) => (card.picture = addresses.get(card.cover ?? 0) ?? ''))
+    show()
+    const missing = cards.flatMap(({ cover, picture }) => (cover && !picture ? cover : []))
+    const found = await storedPictures(missing)
+    found.forEach(({ networkUrl, url }, id) => addresses.set(id, networkUrl || url))
+    if (found.size) show()
+  }
+
+  return useList(async (page) => {
+    const answer = await fetchPage(page)
+    if (answer.result) void findCovers(answer.result.list)
+    return answer
+  })
+}
+
+/** The market's posts for a choice. All pages answer the choice that the first one was asked with. */
+export function useMarketPosts(lang: Lang, choice: () => PostChoice) {
+  let chosen: PostChoice
+  return usePostList(async (page) => {
+    if (page === 1) chosen = choice()
+    const { keyword = '', categoryId, field, regionId } = chosen
+    const answer = await $api.GET<Page<FeedDocument>>('search/release/search', {
+      page,
+      limit: pageSize,
+      regionId,
+      language: lang === 'cn' ? 0 : 1,
+      keyword,
+      releaseType: 0,
+      ...(categoryId && { categoryId }),
+      ...(field && { field }),
+    })
+    return withCards(answer, (post) => {
+      const [id, part] = lang === 'cn' ? [post.release_info_cn_id, post.info_cn] : [post.release_info_mn_id, post.info_mn]
+      return part ? cardsOf(id, part, cardDate(part.create_time), lang) : []
+    })
+  })
+}

@@ -1,7 +1,7 @@
 // How the home feed bears a long list: the work of appending a page, and how smoothly 500 cards scroll on a slow phone.
 import { chromium } from '@playwright/test'
 
-const [pages, perPage, slowdown] = [25, 20, 4]
+const [pages, slowdown] = [25, 4]
 
 async function login(url) {
   const response = await fetch(`${url}/api/user/auth/mobile/login`, {
@@ -11,23 +11,6 @@ async function login(url) {
   })
   const { result } = await response.json()
   return { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken }
-}
-
-/** The market has fewer posts than the list is to hold: its pages come again under other ids. */
-async function lengthen(page) {
-  await page.route('**/search/release/search**', async (route) => {
-    const url = new URL(route.request().url())
-    const number = Number(url.searchParams.get('page'))
-    url.searchParams.set('page', String(((number - 1) % 5) + 1))
-    const response = await route.fetch({ url: url.href })
-    const answer = await response.json()
-    for (const post of answer.result.list) {
-      post.release_info_cn_id += number * 1e6
-      post.release_info_mn_id += number * 1e6
-    }
-    Object.assign(answer.result, { totalCount: pages * perPage, totalPage: pages })
-    await route.fulfill({ json: answer })
-  })
 }
 
 const cards = (page) => page.locator('.post').count()
@@ -66,7 +49,6 @@ export async function measureFeed(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    await lengthen(page)
     await page.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), {
       systemLanguage: 'cn',
       ...(await login(url)),

@@ -18,6 +18,18 @@ export const marketReaders: Area = {
   main(routes, world) {
     const { posts } = world
 
+    // What somebody offers in one language, on his business card.
+    routes.open.get('release/releaseinfo/user', (call) => {
+      const userId = call.needNumber('userId')
+      const own = posts.onShelf(call.language).filter(({ post }) => post.userId === userId)
+      const newest = own.sort((a, b) => b.part.createTime - a.part.createTime)
+      return { list: newest.map(({ post, part, content }) => partRecord(call, post, part, content)) }
+    })
+    routes.get('release/releaseinfo/:id/phone', (call) => {
+      const { content } = posts.withPart(call.needNumber('id'))?.part ?? {}
+      if (!content) throw notFound(call)
+      return { phone: content.phone }
+    })
     routes.open.get('release/releaseinfo/:id', (call) => {
       const found = posts.withPart(call.needNumber('id'))
       if (!found?.part.content) throw notFound(call)

@@ -1,0 +1,63 @@
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+import { cardsOf, type FilledProp } from './marketCards'
+import { usePostList, withCards } from './marketPosts'
+import { dateStr } from './marketTime'
+
+/** One language of a post, as its readers get it. */
+export interface PostPart {
+  id: number
+  userId: number
+  /** 0: taken off the shelf */
+  isRelease: number
+  props: FilledProp[]
+  images: { fileId: number }[]
+  pageviews: number
+  createTime: number
+}
+
+/** What everybody may know of a user. */
+export interface Publisher {
+  id: number
+  nickname?: string
+  mobile?: string
+  headimage?: number
+  profile?: string
+  profileMn?: string
+  regionName?: string
+  regionNameMn?: string
+  address?: string
+  addressMn?: string
+}
+
+const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+
+/** A post to read; its author looks at it on a road of his own. */
+export const readPost = (id: number, lang: Lang, isOwn: boolean) =>
+  isOwn
+    ? $api.GET<PostPart>(`release/releaseinfo/${id}/user`, { language: languageOf(lang), isNative: 0 })
+    : $api.GET<PostPart>(`release/releaseinfo/${id}`)
+
+export const contactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
+
+export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)
+
+/** Where a publisher lives; empty when his region is not known. */
+export function addressOf({ regionName, regionNameMn, address, addressMn }: Publisher, lang: Lang): string {
+  const [region, more] = lang === 'cn' ? [regionName, address] : [regionNameMn, addressMn]
+  return region ? [region, more].filter(Boolean).join(lang === 'cn' ? '' : ' ') : ''
+}
+
+/** What a user offers and wants, in one language. The server gives all of it at once. */
+export const usePostsOf = (userId: number, lang: Lang) =>
+  usePostList(async () => {
+    const data = { language: languageOf(lang), releaseType: 0, userId }
+    const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
+    const cards = withCards(answer, (post) => cardsOf(post.id, post, dateStr(post.createTime, lang), lang))
+    return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards
+  })
+
+/** The file ids in a field of pictures, which holds one or a list of them. */
+export function pictureIds({ value }: FilledProp): number[] {
+  return String(value ?? '').match(/\d+/g)?.map(Number) ?? []
+}

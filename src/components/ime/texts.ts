@@ -1,0 +1,3 @@
+export const texts = {
+  copied: { cn: '已复制', mn: 'ᠬᠠᠭᠤᠯᠪᠠ' },
+}

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { cardsOf, getListValue, type FilledProp } from './marketCards'
+import { cardDate, dateStr } from './marketTime'
+
+const prop = (titleSort: number, value?: string | number, more: FilledProp = {}): FilledProp => ({
+  isTitle: 1,
+  titleSort,
+  value,
+  ...more,
+})
+
+test('a card says the last field of each place, with what stands around it in its language', () => {
+  const around = { titlePrefixCn: '￥', titlePostfixCn: '/斤', titlePostfixMn: ' ᠲᠥᠭᠥᠷᠢᠭ' }
+  const props = [prop(0, 7), prop(0, '8'), prop(1, '旧'), prop(1, '羊毛'), prop(4, 12, around), prop(2, '好', { isTitle: 0 })]
+  expect([1, 2, 4].map((place) => getListValue(props, place, 'cn'))).toEqual(['羊毛', '', '￥12/斤'])
+  expect(getListValue(props, 4, 'mn')).toBe('12 ᠲᠥᠭᠥᠷᠢᠭ')
+  expect(cardsOf(1, { props }, '', 'cn')).toMatchObject([{ title: '羊毛', cover: 8, views: 0 }])
+  expect(cardsOf(1, { props: [] }, '', 'cn')).toEqual([])
+})
+
+beforeEach(() => vi.useFakeTimers({ now: new Date(2021, 2, 8, 12) }))
+afterEach(() => vi.useRealTimers())
+
+test.each([
+  [-5, '刚刚'],
+  [599, '刚刚'],
+  [600, '10分钟前'],
+  [3599, '59分钟前'],
+  [3600, '1小时前'],
+  [86399, '23小时前'],
+  [259199, '2天前'],
+  [259200, '2021/3/5'],
+])('%i seconds ago is %s', (age, text) => {
+  expect(dateStr(Date.now() - age * 1000, 'cn')).toBe(text)
+})
+
+test('a card bears its day without zeros, also from a date text', () => {
+  expect(cardDate('2021-03-05 08:00:00')).toBe('2021/3/5')
+})

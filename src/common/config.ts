@@ -24,6 +24,15 @@ export const odooConfig = {
   token: '',
 }
 
+/** The operator's web front end, which holds the legal texts of today. */
+export const webFrontEnd = setting(import.meta.env.VITE_WEB_URL, `${origin}/web/`)
+
+/** Whom users turn to. */
+export const support = {
+  phone: setting(import.meta.env.VITE_SUPPORT_PHONE, '400-000-0000'),
+  company: setting(import.meta.env.VITE_SUPPORT_COMPANY, '岚溪畜牧'),
+}
+
 /** The settings that a phone build cannot do without, and that this one lacks. */
 export function missingSettings(): string[] {
   const needed = {

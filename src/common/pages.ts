@@ -5,8 +5,21 @@ import { routeTo, type Query } from './routes'
 export const home = '/pages/tabBar/home'
 export const loginPage = '/pages/login/cn/login'
 
+let staying = false
+
+/** Runs what follows an answer whose page was left meanwhile: nothing in it may move the user any more. */
+export function stayHere<T>(run: () => T): T {
+  staying = true
+  try {
+    return run()
+  } finally {
+    staying = false
+  }
+}
+
 /** Opens a page on top. With `onResult` the page can hand something back, see `giveBack`. */
 export function open<T = unknown>(path: string, query?: Query, onResult?: (result: T) => void) {
+  if (staying) return
   uni.navigateTo({
     url: routeTo(path, query),
     events: onResult ? { result: onResult } : undefined,
@@ -16,23 +29,32 @@ export function open<T = unknown>(path: string, query?: Query, onResult?: (resul
 
 /** Goes back n pages; from a page that nothing lies below of, home. */
 export function goBack(pages = 1) {
+  if (staying) return
   if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages })
   else uni.switchTab({ url: home })
 }
 
+interface OpenPage {
+  getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
+}
+
+function topPage(): OpenPage | undefined {
+  const pages = getCurrentPages()
+  return pages[pages.length - 1] as unknown as OpenPage | undefined
+}
+
 /** Hands a result to the page that opened this one, and goes back to it. */
 export function giveBack(result: unknown) {
-  const pages = getCurrentPages()
-  const page = pages[pages.length - 1] as unknown as {
-    getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
-  }
-  page?.getOpenerEventChannel?.()?.emit?.('result', result)
+  if (staying) return
+  topPage()?.getOpenerEventChannel?.()?.emit?.('result', result)
   goBack()
 }
 
-/** Leaves time to read the last message, then goes. */
+/** Leaves time to read the last message, then goes, unless the user was faster. */
 export function leaveSoon(leave: () => void = goBack, pause = 800) {
-  setTimeout(leave, pause)
+  if (staying) return
+  const page = topPage()
+  setTimeout(() => topPage() === page && leave(), pause)
 }
 
 const versions = reactive<Record<string, number>>({})

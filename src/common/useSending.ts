@@ -1,6 +1,7 @@
-import { ref } from 'vue'
+import { getCurrentScope, onScopeDispose, ref } from 'vue'
 import type { ApiResponse } from './request'
 import { say, type Message } from './messages'
+import { stayHere } from './pages'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
@@ -11,6 +12,8 @@ export type Failure = Message | ((reason: string) => Message)
  */
 export function useSending() {
   const sending = ref(false)
+  let left = false
+  if (getCurrentScope()) onScopeDispose(() => (left = true))
 
   async function send<T>(
     request: () => Promise<ApiResponse<T>>,
@@ -25,7 +28,8 @@ export function useSending() {
     let stay: 'stay' | void = 'stay'
     try {
       const answer = await request()
-      if (answer.code === 0) stay = await then.done(answer.result as T)
+      const done = () => then.done(answer.result as T)
+      if (answer.code === 0) stay = await (left ? stayHere(done) : done())
       else sayRefusal(answer, then.failed)
     } catch {
       // The client has already said what happened.

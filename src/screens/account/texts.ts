@@ -1,19 +1,24 @@
+import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
 
 const { login } = herdsman
 
 /** The dictionary's Mongolian beside the Chinese that these pages speak. */
 export const texts = {
-  enterMobile: { cn: '请输入手机号', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠢᠶᠠᠨ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  enterMobile: { cn: '请输入手机号', mn: words.plsEnterYourMobilePhoneNumber.mn },
   enterCode: { cn: '请输入验证码', mn: login.isLabelCode.mn },
+  enterPassword: { cn: '请输入密码', mn: '' },
   mobileEmpty: { cn: '手机号不能为空', mn: login.isLabelUserName.mn },
   codeEmpty: { cn: '验证码不能为空', mn: login.isLabelCode.mn },
   getCode: { cn: '获取验证码', mn: login.getVerifyCode.mn },
   codeFailed: { cn: '获取验证码失败', mn: login.sendErr.mn },
   loginFailed: { cn: '登录失败', mn: login.loginErr.mn },
+  loginFailedCheckNetwork: { cn: '登录失败，请检查网络或稍后再试', mn: login.loginErr.mn },
   signIn: { cn: '登录', mn: login.submit.mn },
   mobile: { cn: '', mn: login.labelUserName.mn },
   code: { cn: '', mn: login.labelPassWord.mn },
+  password: { cn: '', mn: login.labelPassWord2.mn },
   withApple: { cn: '通过Apple登录', mn: '' },
   withPassword: { cn: '账号密码登录', mn: login.AccountPasswordLogin.mn },
   consent: { cn: '使用需同意', mn: login.PromptPrivacyPolicy1.mn },
@@ -25,7 +30,21 @@ export const texts = {
     cn: '使用需同意《岚溪用户协议》及《隐私政策》',
     mn: [1, 2, 3, 4, 5].map((n) => login[`PromptPrivacyPolicy${n as 1 | 2 | 3 | 4 | 5}`].mn).join(''),
   },
+  bindMobile: { cn: '绑定手机', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤ ᠬᠣᠯᠪᠣᠬᠤ' },
+  bind: { cn: '绑定手机', mn: words.submit.mn },
+  bound: { cn: '绑定成功!', mn: herdsman.bindOk.mn },
+  bindCodeRefused: { cn: '获取验证码失败!', mn: '' },
+  accountNotLoaded: { cn: '获取用户信息失败! ', mn: '' },
 }
 
 /** Names of the languages, each in its own. */
 export const languages = { cn: '汉语', mn: login.languegeMn.mn }
+
+/** The server's reason, or what failed when it gives none; in Mongolian both. */
+export const reasonOr = (failed: Bilingual) => (reason: string) => ({
+  cn: reason || failed.cn,
+  mn: [failed.mn, reason].filter(Boolean).join(', '),
+})
+
+/** What failed, with the server's reason right behind it. */
+export const withReason = (failed: Bilingual) => (reason: string) => ({ cn: failed.cn + reason, mn: failed.mn + reason })

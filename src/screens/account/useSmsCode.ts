@@ -1,9 +1,9 @@
 import { onUnmounted, ref } from 'vue'
-import { $api } from '@/common/request'
+import type { ApiResponse } from '@/common/request'
 import { useSending, type Failure } from '@/common/useSending'
 
 /** Has a code sent to a mobile number; a minute must pass before the next one. */
-export function useSmsCode(path: string, failed: Failure) {
+export function useSmsCode(request: (mobile: string) => Promise<ApiResponse>, failed: Failure) {
   const time = ref(0)
   const isVerify = ref(false)
   const { send } = useSending()
@@ -23,7 +23,7 @@ export function useSmsCode(path: string, failed: Failure) {
 
   function getVerifyCode(mobile: string) {
     if (isVerify.value) return
-    return send(() => $api.POST(path, { mobile, system: 'lanxi' }, 'JSON'), {
+    return send(() => request(mobile), {
       done() {
         timeOut()
         return 'stay'
@@ -33,5 +33,5 @@ export function useSmsCode(path: string, failed: Failure) {
   }
 
   onUnmounted(() => clearInterval(ticking))
-  return { time, isVerify, getVerifyCode }
+  return { time, isVerify, timeOut, getVerifyCode }
 }

@@ -1,13 +1,13 @@
 import { ask, say } from '@/common/messages'
-import { leaveSoon } from '@/common/pages'
-import { $api } from '@/common/request'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { useSending } from '@/common/useSending'
+import { account } from '@/model/account'
 import { signOut } from '@/store/session'
 
 const { tips } = herdsman
 const confirmLogout = { cn: '确认退出？', mn: tips.confirmLogout.mn }
+const loggedOut = { cn: '', mn: tips.logoutOk.mn }
 const confirmCancel = { cn: '您确认要注销账号吗?', mn: words.set.confirmCancelAccount.mn }
 const cancelled = { cn: '注销成功', mn: tips.logoutOk.mn }
 
@@ -16,15 +16,16 @@ export function useAccountEnds() {
   const { send } = useSending()
 
   async function logout() {
-    if (await ask(confirmLogout)) await signOut({ tellServer: true, unbindAlias: true })
+    if (await ask(confirmLogout)) await signOut({ tellServer: true, unbindAlias: true, message: loggedOut })
   }
 
   async function cancelAccount() {
     if (!(await ask(confirmCancel))) return
-    await send(() => $api.POST('user/user/cancel'), {
+    await send(account.cancel, {
       done() {
         say(cancelled)
-        leaveSoon(() => signOut({ tellServer: true, unbindAlias: true }), 1000)
+        // Also when the user goes elsewhere meanwhile: the account is no more.
+        setTimeout(() => signOut({ tellServer: true, unbindAlias: true }), 1000)
       },
     })
   }

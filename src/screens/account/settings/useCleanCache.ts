@@ -1,4 +1,3 @@
-import { useLang } from '@/common/language'
 import { ask, say } from '@/common/messages'
 import { herdsman } from '@/common/texts/herdsman'
 import { clearWebCache } from '@/platform/system'
@@ -7,8 +6,7 @@ import { useFileDataStore } from '@/store/fileDataStore'
 const cleaned = { cn: '清除成功!', mn: herdsman.tips.cleanCacheOk.mn }
 
 /** Removes what the app can fetch again. Only the Mongolian page asks first. */
-export function useCleanCache() {
-  const { cn } = useLang()
+export function useCleanCache(cn: boolean) {
   return async () => {
     if (!cn && !(await ask(herdsman.tips.confirmCleanCache))) return
     useFileDataStore().clearFileData()

@@ -1,8 +1,8 @@
 import { ref } from 'vue'
 import { say } from '@/common/messages'
-import { $api } from '@/common/request'
 import { herdsman } from '@/common/texts/herdsman'
 import { useSending } from '@/common/useSending'
+import { pushSetting } from '@/model/account'
 
 const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 
@@ -10,17 +10,20 @@ const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 export function usePushSetting() {
   const openPush = ref(true)
   const { send } = useSending()
+  let chosen = false
 
-  $api.GET<{ openPush: number }>('user/usersetting/user').then(
-    ({ result }) => result && (openPush.value = result.openPush === 1),
+  pushSetting.get().then(
+    // A late answer says nothing any more about a switch that was turned meanwhile.
+    ({ result }) => result && !chosen && (openPush.value = result.openPush === 1),
     () => {},
   )
 
   async function setOpenPush(on: boolean) {
     const before = openPush.value
+    chosen = true
     openPush.value = on
     let accepted = false
-    await send(() => $api.PUT('user/usersetting/user', { openPush: on ? 1 : 0 }, 'JSON'), {
+    await send(() => pushSetting.save(on), {
       done() {
         accepted = true
         say(saved)

@@ -1,0 +1,85 @@
+export type RichNode = { type: 'text'; text: string } | { name: string; attrs: Record<string, string>; children: RichNode[] }
+
+/** What may stand in other people's texts, with the attributes that may come along. Anything else leaves its text behind. */
+const kept: Record<string, string[]> = {
+  img: ['src', 'alt', 'width', 'height'],
+  td: ['colspan', 'rowspan'],
+  th: ['colspan', 'rowspan'],
+  ol: ['start', 'type'],
+}
+for (const name of (
+  'b big blockquote br center code del div em font h1 h2 h3 h4 h5 h6 hr i ins li mark p pre q s section small span ' +
+  'strong sub sup table tbody tfoot thead tr u ul'
+).split(' ')) {
+  kept[name] = []
+}
+
+/** These go with all that is in them. */
+const dropped = /<(script|style|head|title|iframe|object|noscript|template|svg|math|textarea|select)\b[\s\S]*?(<\/\1\s*>|$)/gi
+const token = /<!--[\s\S]*?(?:-->|$)|<![^>]*>|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^"'>])*)>|[^<]+|</gi
+const attribute = /([a-z-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi
+
+const single = /^(br|hr|img)$/
+const looks = /^(color|background-color|font-(size|weight|style)|text-(align|decoration|indent)|line-height)$/
+const plainValue = /^[\w\s#%.,()-]+$/
+const picture = /^(https?:\/\/|data:image\/(png|jpe?g|gif|webp);|\/(?!\/))/i
+
+const entities: Record<string, string> = {
+  amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', ldquo: '“', rdquo: '”', lsquo: '‘', rsquo: '’',
+  hellip: '…', mdash: '—', ndash: '–', middot: '·', times: '×', yen: '¥', copy: '©', emsp: '\u2003', ensp: '\u2002',
+}
+
+function decode(text: string): string {
+  return text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]+));/gi, (all, decimal, hex, name) => {
+    if (name) return entities[name as string] ?? all
+    const code = decimal ? Number(decimal) : parseInt(hex as string, 16)
+    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : ''
+  })
+}
+
+function style(text: string): string {
+  return text
+    .split(';')
+    .map((rule) => rule.split(':').map((part) => part.trim()))
+    .filter(([name, value, more]) => looks.test(name ?? '') && plainValue.test(value ?? '') && more === undefined)
+    .map((rule) => rule.join(':'))
+    .join(';')
+}
+
+function attributes(name: string, text: string): Record<string, string> {
+  const attrs: Record<string, string> = {}
+  for (const [, key = '', ...values] of text.matchAll(attribute)) {
+    const value = decode(values.find((one) => one !== undefined) ?? '')
+    const lower = key.toLowerCase()
+    if (lower === 'style') attrs.style = style(value)
+    else if (kept[name]?.includes(lower) && (lower !== 'src' || picture.test(value))) attrs[lower] = value
+  }
+  return attrs
+}
+
+/** Turns other people's HTML into nodes that can only be looked at: formatting and pictures, nothing that runs or leads away. */
+export function richNodes(html: string): RichNode[] {
+  const root: RichNode[] = []
+  const open: { name: string; children: RichNode[] }[] = [{ name: '', children: root }]
+  // A text without paragraphs of its own keeps its lines.
+  const whole = /<(p|div|br|li|td|h\d)\b/i.test(html) ? html : html.trim().replace(/\r?\n/g, '<br>')
+
+  for (const [all, end, tag, rest = ''] of whole.replace(dropped, '').matchAll(token)) {
+    const { children } = open[open.length - 1]!
+    const name = tag?.toLowerCase() ?? ''
+    if (!name) {
+      // The view decodes once more.
+      if (!all.startsWith('<!')) children.push({ type: 'text', text: decode(all).replace(/&/g, '&amp;') })
+    } else if (!kept[name]) {
+      continue
+    } else if (end) {
+      const at = open.map((node) => node.name).lastIndexOf(name)
+      if (at > 0) open.splice(at)
+    } else {
+      const node = { name, attrs: attributes(name, rest), children: [] }
+      children.push(node)
+      if (!single.test(name)) open.push(node)
+    }
+  }
+  return root
+}

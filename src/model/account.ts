@@ -1,0 +1,79 @@
+import { $interface } from '@/common/interface'
+import { $api } from '@/common/request'
+import type { Identity, Provider } from '@/platform/externalLogin'
+import type { LoginRecord } from '@/store/userinfoStore'
+
+/** The WeChat account that lets a user in. */
+export interface Weixin {
+  id: number
+  nickname: string
+  openId: string
+}
+
+/** What a user gets of himself. */
+export interface Account extends LoginRecord {
+  thirdWeixin?: Weixin
+}
+
+/** How the main server knows this app. */
+const system = 'lanxi'
+
+/** Roads in. Each answers with the user and his tokens. */
+export const signIn = {
+  sendCode: (mobile: string) => $api.POST('user/auth/phone/login/code', { mobile, system }, 'JSON'),
+  withCode: (mobile: string, code: string) =>
+    $api.POST<Account>('user/auth/code/login', { mobile, code, system }, 'JSON'),
+  withPassword: (mobile: string, password: string) =>
+    $api.POST<Account>($interface.accountLogin, { mobile, password, system }, 'JSON'),
+  with: (provider: Provider, { openId, token, givenName }: Identity) =>
+    provider === 'weixin'
+      ? $api.POST<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
+      : $api.POST<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
+}
+
+export const password = {
+  sendCode: (mobile: string) => $api.POST($interface.passwordResetCode, { mobile, system }, 'JSON'),
+  reset: (mobile: string, code: string, newPassword: string) =>
+    $api.POST($interface.passwordReset, { mobile, newPassword, code, system }, 'JSON'),
+}
+
+/** The number of an account: its first one, or another in place of the old. */
+export const mobileNumber = {
+  sendCode: (mobile: string) => $api.POST($interface.bindMobileCode, { mobile }),
+  bindFirst: (mobile: string, code: string) =>
+    $api.POST<Account>('user/user/phone/bind', { mobile, code, type: 0 }, 'JSON'),
+  verify: (mobile: string, code: string) => $api.POST($interface.verifyMobile, { mobile, code }),
+  change: (mobile: string, code: string) => $api.POST($interface.bindMobile, { mobile, code }),
+}
+
+export const weixin = {
+  bind: ({ openId, token }: Identity) =>
+    $api.POST<Weixin>($interface.thirdBind, { type: 0, system, openId, accessToken: token }, 'JSON'),
+  unbind: () => $api.POST(`user/user/third/unbinding?type=0`),
+}
+
+export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>
+
+export const account = {
+  get: () => $api.GET<Account>($interface.getUserById),
+  save: ({ nickname, mobile, headimage }: Profile) =>
+    $api.PUT('user/user', { nickname, mobile, headimage }, 'JSON'),
+  cancel: () => $api.POST('user/user/cancel'),
+}
+
+const pushPath = 'user/usersetting/user'
+
+/** Whether the server may send the user notifications. */
+export const pushSetting = {
+  get: () => $api.GET<{ openPush: number }>(pushPath),
+  save: (on: boolean) => $api.PUT(pushPath, { openPush: on ? 1 : 0 }, 'JSON'),
+}
+
+export interface Feedback {
+  title?: string
+  content: string
+  score?: number
+  language: 0 | 1
+}
+
+export const sendFeedback = (feedback: Feedback) => $api.POST('complaint/feedback', { ...feedback })

@@ -1,0 +1,52 @@
+import { ref, watchEffect, type Ref } from 'vue'
+import { ask, say } from '@/common/messages'
+import { useSending } from '@/common/useSending'
+import { weixin, type Account, type Weixin } from '@/model/account'
+import { signInWith } from '@/platform/externalLogin'
+import { withReason } from '../texts'
+import { useRemember } from '../useOwnAccount'
+import { texts } from './texts'
+
+/** The WeChat account that the user can sign in with: none, or one that he can give up. */
+export function useWeixin(record: Ref<Account | undefined>) {
+  const bound = ref<Weixin>()
+  watchEffect(() => (bound.value = record.value?.thirdWeixin?.id ? record.value.thirdWeixin : undefined))
+  const remember = useRemember()
+  const { send } = useSending()
+
+  async function bind() {
+    await send(
+      async () => {
+        uni.showLoading({ title: '', mask: true })
+        try {
+          return await weixin.bind(await signInWith('weixin'))
+        } finally {
+          uni.hideLoading()
+        }
+      },
+      {
+        done(account) {
+          bound.value = account
+          remember({ thirdWeixin: account })
+          say(texts.bindDone)
+          return 'stay'
+        },
+        failed: withReason(texts.notBound),
+      },
+    )
+  }
+
+  async function unbind() {
+    if (!(await ask(texts.unbind))) return
+    await send(weixin.unbind, {
+      done() {
+        bound.value = undefined
+        say(texts.unbindDone)
+        return 'stay'
+      },
+      failed: withReason(texts.notUnbound),
+    })
+  }
+
+  return { bound, change: () => (bound.value ? unbind() : bind()) }
+}

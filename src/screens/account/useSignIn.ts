@@ -1,0 +1,35 @@
+import { systemLanguage } from '@/common/language'
+import { open } from '@/common/pages'
+import type { ApiResponse } from '@/common/request'
+import { useSending } from '@/common/useSending'
+import type { Account } from '@/model/account'
+import { loginSuccess } from '@/store/session'
+import { reasonOr, texts } from './texts'
+
+/** What all roads in share: one attempt at a time, and the page that the accepted user comes to. */
+export function useSignIn(failed = texts.loginFailed) {
+  const { sending, send } = useSending()
+
+  function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
+    return send(
+      async () => {
+        uni.showLoading({ title, mask: true })
+        try {
+          return await request()
+        } finally {
+          uni.hideLoading()
+        }
+      },
+      {
+        done(user) {
+          if (user.mobile) return loginSuccess(user)
+          open(`/pages/login/${systemLanguage.value}/bindMobile`, { data: user })
+          return 'stay'
+        },
+        failed: reasonOr(failed),
+      },
+    )
+  }
+
+  return { sending, enter }
+}

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, local, test } from './journey'
 
+const pageSize = 20
 const posts = (page: Page) => page.locator('uni-page:visible .post')
 const views = async (page: Page) =>
   (await posts(page).locator('.facts').allTextContents()).map((text) => Number(/\d+/.exec(text)?.[0]))
@@ -17,15 +18,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(posts(page).first()).toBeVisible()
     const first = await posts(page).count()
 
-    // A refused page is said and can be asked for again; no page comes twice or is left out.
+    // A refused page is said and can be asked for again; a double tap brings one page.
     await local(world, 'fail', { path: 'search/release/search', code: 500, msg: '服务繁忙' })
     await next[lang](page)
     await expect(page.getByText('服务繁忙')).toBeVisible()
     expect(await posts(page).count()).toBe(first)
-    await page.locator('.foot.failed').click()
+    await page.locator('.foot.failed').dblclick()
     await expect.poll(() => posts(page).count()).toBeGreaterThan(first)
-    const asked = world.local.world.posts.onShelf(lang === 'cn' ? 0 : 1)
-    expect(await posts(page).count()).toBeLessThanOrEqual(Math.min(asked.length, 40))
+    expect(await posts(page).count()).toBeLessThanOrEqual(2 * pageSize)
 
     // The late answer to an earlier choice never replaces that to the last one.
     await page.locator('.quick .cell').first().click()

@@ -36,7 +36,7 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
 }
 
 /** The ending of every way in, once the server has accepted the user. */
-export async function loginSuccess(user: LoginRecord) {
+export async function loginSuccess(user: LoginRecord, clientId = keptText('clientid')) {
   const users = useUserinfoStore()
   // What an earlier login left must not serve this one, also when its answer lacks a token.
   for (const key of ['token', 'odooToken']) uni.removeStorageSync(key)
@@ -46,7 +46,7 @@ export async function loginSuccess(user: LoginRecord) {
   if (users.currentUseType !== 'pasture') useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
 
   void attempt(() => openWsMsg(user))
-  void attempt(() => $api.POST('notice/pushclient', { clientId: keptText('clientid'), type: 1 }, 'JSON'))
+  void attempt(() => $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON'))
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   await new Promise((complete) => uni.switchTab({ url: home, complete }))
 }

@@ -1,6 +1,7 @@
 import { reactive } from 'vue'
 import { $api, type ApiResponse } from '@/common/request'
 import { storedPictures, type StoredPicture } from './marketPictures'
+import type { Property } from './props'
 
 /** What every post belongs to, and what people browse by. */
 export interface Category {
@@ -31,22 +32,7 @@ export async function categoryClasses(forPosting = false): Promise<ApiResponse<C
   return forPosting ? $api.GET('category/category/user') : $api.GET('category/category', { industryId })
 }
 
-export interface CategoryOption {
-  id: number
-  value: string
-  valueMn: string
-}
-
-/** A field that the posts of a category fill in. */
-export interface CategoryProp {
-  id: number
-  nameCn: string
-  nameMn: string
-  type: string
-  options?: CategoryOption[]
-}
-
-export const readCategory = (id: number) => $api.GET<Category & { props?: CategoryProp[] }>(`category/category/${id}`)
+export const readCategory = (id: number) => $api.GET<Category & { props?: Property[] }>(`category/category/${id}`)
 
 /** The icons of categories by file id. They fill in as they arrive. */
 export function useCategoryIcons(address = ({ url }: StoredPicture) => url) {

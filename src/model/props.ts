@@ -1,0 +1,92 @@
+import type { Lang } from '@/common/language'
+
+export type PropertyType =
+  | 'number'
+  | 'text'
+  | 'textarea'
+  | 'checkbox'
+  | 'radio'
+  | 'select'
+  | 'date_time'
+  | 'time'
+  | 'date_day'
+  | 'date_month'
+  | 'date_year'
+  | 'voice'
+  | 'picture'
+  | 'picture_multiple'
+
+/** A field that the posts of a category fill in. */
+export interface Property {
+  id: number
+  type: PropertyType
+  nameCn: string
+  nameMn: string
+  descriptionCn?: string
+  descriptionMn?: string
+  isRequired: number
+  sort: number
+  /** 1: means the same in both languages, so the other part may start with it */
+  isSyncable: number
+  options?: { id: number; value: string; valueMn?: string }[]
+}
+
+/** What the server keeps of a field. */
+export interface FilledValue {
+  propertyId: number
+  value: string | number
+}
+
+/** A field while it is filled in. Its value is a text; the empty text is none. */
+export interface PropRow extends Property {
+  value: string
+}
+
+const choices: PropertyType[] = ['select', 'radio', 'checkbox']
+const several: PropertyType[] = ['checkbox', 'picture_multiple']
+/** Their values are the ids of options or files. */
+const byId: PropertyType[] = [...choices, 'voice', 'picture', 'picture_multiple']
+const days: PropertyType[] = ['date_day', 'date_month', 'date_year']
+
+export const isChoice = ({ type, options }: Property) => choices.includes(type) && Boolean(options?.length)
+
+export const optionsIn = ({ options = [] }: Property, lang: Lang) =>
+  options.map(({ id, value, valueMn }) => ({ value: id, title: (lang === 'mn' && valueMn) || value }))
+
+export const idsIn = (value: string): number[] => value.match(/\d+/g)?.map(Number) ?? []
+
+export function withIds(type: PropertyType, ids: number[]): string {
+  return ids.length && several.includes(type) ? JSON.stringify(ids) : String(ids[0] ?? '')
+}
+
+/** A choice that the field no longer offers counts as none. */
+function heldValue(property: Property, value: string): string {
+  const { type, options = [] } = property
+  if (!byId.includes(type)) return value
+  const ids = idsIn(value).filter((id) => (choices.includes(type) ? options.some((option) => option.id === id) : id > 0))
+  return withIds(type, ids)
+}
+
+/** The form of a category, holding what was written before. */
+export function rowsOf(properties: readonly Property[], written: readonly Partial<FilledValue>[] = []): PropRow[] {
+  const valueOf = ({ id }: Property) => written.find(({ propertyId }) => Number(propertyId) === id)?.value
+  return [...properties]
+    .sort((a, b) => a.sort - b.sort)
+    .map((property) => ({ ...property, value: heldValue(property, String(valueOf(property) ?? '')) }))
+}
+
+const isEmpty = ({ value }: PropRow) => !value.trim()
+
+/** The first field that must be filled in and is not. */
+export const missingRow = (rows: readonly PropRow[]) => rows.find((row) => row.isRequired && isEmpty(row))
+
+function stored({ type, value }: PropRow): string | number {
+  if (several.includes(type)) return value
+  if (byId.includes(type)) return Number(value)
+  if (days.includes(type)) return value.replace(/\//g, '-')
+  return type === 'number' ? value.trim() : value
+}
+
+/** The fields that hold something, as the server keeps them. */
+export const valuesOf = (rows: readonly PropRow[]) =>
+  rows.flatMap((row) => (isEmpty(row) ? [] : { propertyId: row.id, value: stored(row), isSyncable: row.isSyncable }))

@@ -1,0 +1,78 @@
+import type { Lang } from '@/common/language'
+import { $api } from '@/common/request'
+import type { PostPart } from './marketDetail'
+import type { FilledValue } from './props'
+
+/** Where a post may be seen. */
+export interface BrowseRegion {
+  regionId: number
+  regionName: string
+  coordinate?: string
+}
+
+/** One language of a post, as its publisher gets it. Without an id it has not been written yet. */
+export interface ReleaseInfo extends Partial<PostPart> {
+  /** The post */
+  releaseId?: number
+  category?: { id: number }
+  phone?: string
+  /** 1: each change may be translated; 2: a translation is being made; 3: a paid translation may be asked for */
+  translationServiceStatus?: number
+  /** The translation's payment; with status 1 it waits to be paid */
+  payment?: { id: number; status: number }
+}
+
+/** A whole post. Both parts are there, also one that was never written. */
+export interface Release {
+  id: number
+  categoryId: number
+  regions: BrowseRegion[]
+  releaseType: number
+  releaseInfoCnId: number
+  releaseInfoMnId: number
+  releaseInfoCn: ReleaseInfo
+  releaseInfoMn: ReleaseInfo
+}
+
+/**
+ * The content of one language before it is published. The editor takes it in its query, as `cnInfo` or `mnInfo`, and
+ * gives it back, whichever way it is left: `submitted` once it was checked and complete.
+ */
+export interface PartContent {
+  props: (FilledValue & { isSyncable: number })[]
+  phone: string
+  /** File ids */
+  images: number[]
+  submitted: boolean
+}
+
+/** 0: leave the other language as it is; 1: translate into it; 2: end the translation service */
+export type TranslationStatus = 0 | 1 | 2
+
+/** What the server takes for one language. */
+export interface PartForm {
+  props: FilledValue[]
+  phone: string
+  images: number[]
+  translationStatus?: TranslationStatus
+}
+
+export function partForm({ props, phone, images }: PartContent, translationStatus?: TranslationStatus): PartForm {
+  const values = props.map(({ propertyId, value }) => ({ propertyId, value }))
+  return { props: values, phone: phone.trim(), images, translationStatus }
+}
+
+/** What the other language can start with: all that means the same in both. */
+export const contentForOther = ({ props, phone, images }: PartContent): PartContent => ({
+  props: props.filter(({ isSyncable }) => Number(isSyncable) === 1),
+  phone,
+  images,
+  submitted: false,
+})
+
+/** One language of an own post, its choices as the ids that an editor works with. */
+export const readOwnPart = (id: number, lang: Lang) =>
+  $api.GET<ReleaseInfo>(`release/releaseinfo/${id}/user`, { isNative: 1, language: lang === 'cn' ? 0 : 1 })
+
+/** Writes one language of a post, by the part's id or, while there is none, by the post's. */
+export const savePart = (id: number, form: PartForm) => $api.PUT(`release/releaseinfo/${id}`, { ...form }, 'JSON')

@@ -38,7 +38,7 @@ interface OpenPage {
   getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
 }
 
-function topPage(): OpenPage | undefined {
+export function topPage(): OpenPage | undefined {
   const pages = getCurrentPages()
   return pages[pages.length - 1] as unknown as OpenPage | undefined
 }

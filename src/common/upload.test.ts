@@ -93,6 +93,15 @@ describe('the pictures of a form', () => {
     expect(form.ids.value).toEqual([2, 3])
   })
 
+  it('are taken once', async () => {
+    const form = usePictures()
+    pick(1, 2, 1)
+    expect(await form.add()).toBe(false)
+    expect(form.ids.value).toHaveLength(2)
+    expect(toasts).toEqual(['上传失败!该文件已上传'])
+    expect(await form.take([{ path: 'tmp/3' }])).toBe(true)
+  })
+
   it('are not lost when the server cannot show them', async () => {
     const form = usePictures()
     const result = [{ id: 8, url: '/files/8' }, { id: 7, url: '/files/7', path: 'video' }]

@@ -1,7 +1,8 @@
 import { computed, reactive } from 'vue'
-import { pickPictures, pickVideo, type MediaKind, type Source } from '@/platform/files'
+import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
 import { say } from './messages'
 import { $api } from './request'
+import { alreadyUploaded } from './texts/uploads'
 import { sayNotUploaded, sizeRefusal, uploadFile, waitingTime, type FileRecord } from './upload'
 
 export interface Picture {
@@ -32,9 +33,13 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   async function send(picture: Picture) {
     const progress = (percent: number) => (picture.progress = percent)
     const { code, result } = await uploadFile(picture.type, picture.url, { timeout: waitingTime, progress })
-    if (code === 0 && result) Object.assign(picture, stored(result, picture.type))
-    else picture.failed = true
     running.delete(picture)
+    if (code !== 0 || !result) picture.failed = true
+    else if (!pictures.some(({ id }) => id === Number(result.id))) Object.assign(picture, stored(result, picture.type))
+    else {
+      remove(picture)
+      say(alreadyUploaded)
+    }
   }
 
   async function upload(some: Picture[]) {
@@ -53,16 +58,23 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
     return failed > 0
   }
 
-  /** Has the user pick as many as there is room for, and uploads them. */
-  async function add(type = kind, sourceType?: Source[]) {
-    if (room.value < 1) return
+  /** Takes files of this phone into the form and uploads them. True when all of them have arrived. */
+  async function take(files: Pick<PickedFile, 'path'>[], type = kind): Promise<boolean> {
+    const held = pictures.length
+    for (const { path } of files) pictures.push({ id: 0, url: path, type, progress: 0, failed: false })
+    const taken = pictures.slice(held)
+    await upload(taken)
+    return taken.length > 0 && taken.every(({ id }) => id)
+  }
+
+  /** Has the user pick as many as there is room for, and takes them. */
+  async function add(type = kind, sourceType?: Source[]): Promise<boolean> {
+    if (room.value < 1) return false
     const pick = type === 'video' ? pickVideo() : pickPictures({ count: room.value, sourceType })
     const files = (await pick.catch(() => [])).slice(0, room.value)
     const refusal = sizeRefusal(type, files)
-    if (refusal) return say(refusal.msg, 2000)
-    const held = pictures.length
-    for (const { path } of files) pictures.push({ id: 0, url: path, type, progress: 0, failed: false })
-    await upload(pictures.slice(held))
+    if (refusal) say(refusal.msg, 2000)
+    return !refusal && take(files, type)
   }
 
   function remove(picture: Picture) {
@@ -96,5 +108,5 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** The file ids, in the order shown. */
   const ids = computed(() => pictures.flatMap(({ id }) => id || []))
 
-  return { pictures, ids, room, add, remove, retry, ready, load }
+  return { pictures, ids, room, add, take, remove, retry, ready, load }
 }

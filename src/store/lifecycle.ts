@@ -9,6 +9,7 @@ import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
 import { getPush, listenToNotifications, secureClientId } from './notifications'
+import { useRecordStore } from './recordStore'
 import { attempt, openWsMsg, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
@@ -43,6 +44,7 @@ export function launch(page?: string) {
     setTimeout(() => attempt(closeSplash), 2500)
   }
   void attempt(listenToNotifications)
+  void attempt(useRecordStore().RECORD_MANAGER_INIT)
   setTimeout(() => attempt(getPush), 90000)
   reportMissingSettings()
 }

@@ -33,7 +33,8 @@ export const useRecordStore = defineStore('recordStore', () => {
       onStart() {
         starting = false
         isStart.value = true
-        recording.value?.onStart()
+        if (recording.value) recording.value.onStart()
+        else recorder.stop()
       },
       onStop(result) {
         isStart.value = false
@@ -56,5 +57,13 @@ export const useRecordStore = defineStore('recordStore', () => {
     nextRecording.value = field
   }
 
-  return { recording, nextRecording, isStart, RECORD_MANAGER_INIT, START_RECORD }
+  /** A field that closes records no further, and hears of nothing any more. */
+  function LEAVE_RECORD(field: RecordingField) {
+    if (nextRecording.value === field) nextRecording.value = undefined
+    if (recording.value !== field) return
+    recording.value = undefined
+    if (isStart.value && !nextRecording.value) recorder.stop()
+  }
+
+  return { recording, nextRecording, isStart, RECORD_MANAGER_INIT, START_RECORD, LEAVE_RECORD }
 })

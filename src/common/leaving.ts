@@ -1,0 +1,35 @@
+import { onBackPress, onLoad, onUnload } from '@dcloudio/uni-app'
+import { ask } from './messages'
+import { goBack, topPage } from './pages'
+import { leaveUnsaved } from './texts/leaving'
+
+/** Asks before the user goes back from a page that holds something unsaved. */
+export function askBeforeLeaving(unsaved: () => boolean) {
+  let sure = false
+  let asking = false
+  onBackPress(() => {
+    if (sure || !unsaved()) return false
+    if (!asking) void askAndLeave()
+    return true
+  })
+
+  async function askAndLeave() {
+    asking = true
+    sure = await ask(leaveUnsaved)
+    asking = false
+    if (sure) goBack()
+  }
+}
+
+/** Hands a result to the page that opened this one, whichever way this one is left; nothing without a result. */
+export function giveOnLeaving(result: () => unknown) {
+  let give = (_result: unknown) => {}
+  onLoad(() => {
+    const opener = topPage()?.getOpenerEventChannel?.()
+    if (opener) give = (value) => opener.emit('result', value)
+  })
+  onUnload(() => {
+    const value = result()
+    if (value !== undefined) give(value)
+  })
+}

@@ -1,0 +1,71 @@
+import { onUnmounted, ref } from 'vue'
+import { $api } from '@/common/request'
+import type { FileRecord } from '@/common/upload'
+import { sayRefusal } from '@/common/useSending'
+import { clipPlayer } from '@/platform/player'
+
+type FileId = number | string | undefined
+
+/** A voice clip to listen to. In the whole app one plays at a time: who starts tells all others to stop. */
+export function useClip(fileId: () => FileId) {
+  const playing = ref(false)
+  /** Both in whole seconds */
+  const position = ref(0)
+  const length = ref(0)
+  let address = ''
+
+  const player = clipPlayer({
+    length: (seconds) => (length.value = seconds),
+    time: (second) => (position.value = second),
+    end: rest,
+  })
+
+  function rest() {
+    playing.value = false
+    position.value = 0
+  }
+
+  function load(url: string) {
+    address = url
+    player.load(url)
+  }
+
+  async function find() {
+    const id = fileId()
+    if (!Number(id)) return
+    const answer = await $api.GET<FileRecord>(`file/file/${id}`).catch(() => undefined)
+    if (answer?.result?.url && fileId() === id) load(answer.result.url)
+    return answer
+  }
+
+  async function play() {
+    const answer = address ? undefined : await find()
+    if (!address) return answer && sayRefusal(answer)
+    uni.$emit('stop', fileId())
+    playing.value = true
+    player.play()
+  }
+
+  function pause() {
+    playing.value = false
+    player.pause()
+  }
+
+  function stop() {
+    player.stop()
+    rest()
+  }
+
+  const heard = (starting: FileId) => {
+    if (!starting || String(starting) !== String(fileId())) stop()
+  }
+  uni.$on('stop', heard)
+  uni.$on('stopAudio', stop)
+  onUnmounted(() => {
+    uni.$off('stop', heard)
+    uni.$off('stopAudio', stop)
+    player.close()
+  })
+
+  return { playing, position, length, load, find, play, pause, stop }
+}

@@ -1,0 +1,44 @@
+import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
+
+const { editrelease, login, torelease } = herdsman
+
+export const texts = {
+  title: { cn: '编辑发布', mn: torelease.releaseManagement.mn },
+  submit: words.submit,
+  class: { cn: '类别', mn: editrelease.bigClassLabel.mn },
+  category: { cn: '分类', mn: editrelease.smallClassLabel.mn },
+  loading: { cn: '加载中', mn: editrelease.pleaseEnterTheContent.mn },
+  phone: { cn: '联系电话', mn: editrelease.contactNumberLabel.mn },
+  enterPhone: { cn: '请输入您的手机号码', mn: editrelease.contactNumberLabel.mn },
+  pictures: { cn: '图片说明', mn: editrelease.rotationChart.mn },
+  chooseCategory: { cn: '请选择分类', mn: editrelease.plaseSelectClass.mn },
+  saved: { cn: '发布成功!', mn: login.sendSuccess.mn },
+}
+
+/** What is missing, by name in Chinese. */
+export const fillIn = (nameCn: string) => ({ cn: `请添加${nameCn}`, mn: editrelease.isRequiredNull.mn })
+
+/** Where the editor of new content and that of published content speak Chinese differently. */
+export const newTexts = {
+  phoneWrong: { cn: '手机号码有误，请重填', mn: editrelease.phoneError.mn },
+  noFields: { cn: '所选类型暂无属性, 请联系管理员添加! ', mn: editrelease.noAttribute.mn },
+}
+export const publishedTexts = {
+  phoneWrong: { cn: '手机号格式不正确', mn: editrelease.phoneError.mn },
+  noFields: { cn: '所选类型暂无属性!', mn: editrelease.noAttribute.mn },
+}
+
+export const translation = {
+  title: '提示',
+  question: {
+    cn: '本条发布已开通翻译服务，是否翻译本次修改？',
+    mn: 'ᠡᠨᠡ ᠨᠡᠢᠲᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠰᠡᠨ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠡᠨᠡ ᠤᠳᠠᠭᠠᠨ ᠤ ᠵᠠᠰᠠᠭᠰᠠᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠤᠤ？',
+  },
+  /** In the order shown, with what each answer tells the server. */
+  answers: [
+    { text: '终止服务', status: 2 },
+    { text: '否', status: 0 },
+    { text: '是', status: 1 },
+  ],
+} as const

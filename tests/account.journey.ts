@@ -1,4 +1,14 @@
+import type { Page } from '@playwright/test'
+import { herdsman } from '../src/common/texts/herdsman'
 import { expect, local, test } from './journey'
+
+/** Signs out from the Mongolian settings. */
+async function signOut(page: Page, url: string) {
+  await page.goto(`${url}/#/pages/herdsman/mn/my/systemSettings/systemSettings`)
+  await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()
+  await page.locator('.buttons .yes').click()
+  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+}
 
 test('a herdsman signs in by code and out again, in either script', async ({ visit, world }) => {
   const page = await visit('/pages/login/cn/login')
@@ -19,10 +29,7 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   await page.getByText('登录', { exact: true }).click()
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
 
-  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/systemSettings`)
-  await page.locator('.row').last().click()
-  await page.locator('.buttons .yes').click()
-  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+  await signOut(page, world.url)
   expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
     [null, null, null],
   )
@@ -80,14 +87,39 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   await button.click()
   await expect.poll(() => page.evaluate(() => localStorage.getItem('userInfo'))).toContain('15000000009')
 
-  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/systemSettings`)
-  await page.locator('.row:visible').last().click()
-  await page.locator('.buttons .yes').click()
-  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+  await signOut(page, world.url)
   await fields.nth(0).fill('13800000001')
   await fields.nth(1).fill('123456')
   await page.getByRole('checkbox').click()
   await button.click()
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('15000000009')
+})
+
+test('a profile is only saved over a record that was seen, with a picture cut from a photo', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/cn/my/systemSettings/systemSettings', { as: '13800000001' })
+  await expect(page.getByText('个人信息')).toBeVisible()
+  await local(world, 'fail', { path: 'user/user', method: 'GET', code: 500, msg: '服务繁忙' })
+  await page.getByText('个人信息').click()
+  await expect(page.getByText('获取用户信息失败! 服务繁忙')).toBeVisible()
+  const name = page.locator('input:visible').first()
+  await expect(name).toHaveValue('巴雅尔')
+  await name.fill('巴雅尔 & 儿子')
+  const save = page.locator('.uni-page-head-btn:visible', { hasText: '保存' })
+  await save.click()
+  await expect(page.getByText('加载失败，点击重试')).toBeHidden()
+
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('头像').click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await page.getByRole('button', { name: '确认' }).click()
+  await expect(page.getByText('上传成功')).toBeVisible()
+  await save.click()
+  await expect(page.getByText('保存成功!')).toBeVisible()
+  await expect(page).toHaveURL(/systemSettings\/systemSettings/)
+
+  const { people, files } = world.local.world
+  const user = people.get(1)!
+  expect(user).toMatchObject({ nickname: '巴雅尔 & 儿子', mobile: '13800000001' })
+  expect(files.get(user.headimage)?.name).toMatch(/jpe?g$/)
 })

@@ -27,13 +27,6 @@ export function open<T = unknown>(path: string, query?: Query, onResult?: (resul
   })
 }
 
-/** Goes back n pages; from a page that nothing lies below of, home. */
-export function goBack(pages = 1) {
-  if (staying) return
-  if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages })
-  else uni.switchTab({ url: home })
-}
-
 interface OpenPage {
   getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
 }
@@ -41,6 +34,18 @@ interface OpenPage {
 export function topPage(): OpenPage | undefined {
   const pages = getCurrentPages()
   return pages[pages.length - 1] as unknown as OpenPage | undefined
+}
+
+let leaving: OpenPage | undefined
+
+/** Goes back n pages; from a page that nothing lies below of, home. A second tap while it goes does nothing. */
+export function goBack(pages = 1) {
+  const page = topPage()
+  if (staying || (page && page === leaving)) return
+  leaving = page
+  setTimeout(() => (leaving = undefined), 500)
+  if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages })
+  else uni.switchTab({ url: home })
 }
 
 /** Hands a result to the page that opened this one, and goes back to it. */

@@ -1,0 +1,34 @@
+import { $api } from '@/common/request'
+import type { Point } from '@/platform/mapPick'
+import type { Region } from '@/store/userinfoStore'
+
+/** The land that the app works in. Here a user is at home until he chooses a region. */
+export const rootRegion: Region = {
+  id: 15,
+  level: 1,
+  name: '内蒙古自治区',
+  nameMn: 'ᠥᠪᠥᠷ ᠮᠣᠩᠭᠣᠯ ᠤᠨ ᠥᠪᠡᠷᠲᠡᠭᠡᠨ ᠵᠠᠰᠠᠬᠤ ᠣᠷᠣᠨ',
+  path: '-15-',
+  status: 'ENABLED',
+  createTime: 1640966400000,
+  updateTime: 1640966400000,
+}
+
+export const regionsUnder = (id: number) => $api.GET<Region[]>(`config/region/${id}/down`)
+
+/** The region and all that it lies in. */
+export const regionsAbove = (id: number) => $api.GET<Region[]>(`config/region/${id}/parents`)
+
+export const regionsAt = ({ longitude, latitude }: Point) =>
+  $api.GET<Region[]>('config/region/parse/location', { lon: longitude, lat: latitude })
+
+/** What the choosers tell of a region. */
+export interface RegionChoice {
+  regionId: number
+  regionName: string
+  /** "(<longitude>,<latitude>)" of a place picked on the map, or empty */
+  coordinate: string
+}
+
+/** Tells the pages that wait for a region. Without a choice: that the home region is another one. */
+export const tellRegion = (choice?: RegionChoice) => uni.$emit('regionChoose', choice && JSON.stringify(choice))

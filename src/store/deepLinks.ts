@@ -1,3 +1,4 @@
+import type { Lang } from '@/common/language'
 import { open } from '@/common/pages'
 import { $api } from '@/common/request'
 import { langOf } from '@/common/routes'
@@ -8,17 +9,21 @@ import { useUserinfoStore } from './userinfoStore'
 
 const start = 'lanxi://qrcode/'
 
-/** Opens what a link from outside names: a post, or the business page behind a person's QR code. */
+/** Opens the business page of the person whose QR code this is. */
+export async function openPerson(code: string, lang: Lang) {
+  const answer = await $api.GET<{ id: number }>('user/qrcode/user/code', { code }).catch(() => undefined)
+  if (answer?.code === 0 && answer.result) {
+    open(`/pages/herdsman/${lang}/home/businessInformation`, { userId: answer.result.id })
+  } else if (answer) sayRefusal(answer)
+}
+
+/** Opens what a link from outside names: a post, or a person. */
 async function follow(path: string) {
   const [what, value, langText, ...more] = path.split('/')
   const lang = langOf(langText)
   if (!value || !lang || more.length) return
-  if (what === 'release') open(`/pages/herdsman/${lang}/home/detail`, { id: value })
-  if (what !== 'herdsman') return
-  const answer = await $api.GET<{ id: number }>('user/qrcode/user/code', { code: value }).catch(() => undefined)
-  if (answer?.code === 0 && answer.result) {
-    open(`/pages/herdsman/${lang}/home/businessInformation`, { userId: answer.result.id })
-  } else if (answer) sayRefusal(answer)
+  if (what === 'release' && /^\d+$/.test(value)) open(`/pages/herdsman/${lang}/home/detail`, { id: value })
+  if (what === 'herdsman') await openPerson(value, lang)
 }
 
 /** Acts once on the link that opened the app. Without a login, at the login page, it waits for one. */

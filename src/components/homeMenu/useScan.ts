@@ -1,0 +1,27 @@
+import { useLang } from '@/common/language'
+import { say } from '@/common/messages'
+import { useSending } from '@/common/useSending'
+import { askToJoin } from '@/model/profilePastures'
+import { scanCode } from '@/platform/scanner'
+import { openPerson } from '@/store/deepLinks'
+import { scanned } from './scanned'
+import { texts } from './texts'
+
+/** Scans a code: a pasture's asks to join it, a person's opens his business card, any other does nothing. */
+export function useScan() {
+  const { lang } = useLang()
+  const { send } = useSending()
+
+  function joined() {
+    say(texts.askedToJoin)
+    return 'stay' as const
+  }
+
+  return async function scan() {
+    const text = await scanCode(['qrCode', 'barCode'])
+    if (text === '') return say(texts.unreadable)
+    const { kind, code } = scanned(text ?? '') ?? {}
+    if (kind === 'ranch') await send(() => askToJoin(code!), { done: joined })
+    if (kind === 'herdsman') await openPerson(code!, lang)
+  }
+}

@@ -18,6 +18,6 @@ interface NativeTab {
 export const nativeTabs: Record<TabName, NativeTab> = {
   home: { content: defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')), text: { cn: '主页', mn: '' } },
   post: { content: NotBuilt, text: { cn: '发布', mn: '' } },
-  message: { content: NotBuilt, text: { cn: '消息', mn: '' } },
-  mine: { content: NotBuilt, text: { cn: '我的', mn: '' } },
+  message: { content: defineAsyncComponent(() => import('@/screens/chat/MessageList.vue')), text: { cn: '消息', mn: '' } },
+  mine: { content: defineAsyncComponent(() => import('@/screens/market/mine/HerdsmanMine.vue')), text: { cn: '我的', mn: '' } },
 }

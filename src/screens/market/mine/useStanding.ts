@@ -28,9 +28,10 @@ export function useStanding() {
   async function load() {
     const answer = await readVerification().catch(() => undefined)
     if (!answer || answer.code === -1) return
-    realName.value = answer.code === 0 && answer.result ? realNameOf(answer.result) : 'none'
-    if (cn && realName.value === 'underReview') village.value = t(villagerTexts.underReview)
-    if (realName.value === 'verified') await loadVillage()
+    const found = answer.code === 0 && answer.result ? realNameOf(answer.result) : 'none'
+    if (cn && found === 'underReview') village.value = t(villagerTexts.underReview)
+    if (found === 'verified') await loadVillage()
+    realName.value = found
   }
 
   async function loadVillage() {

@@ -18,8 +18,8 @@ export class Call {
   }
 
   /** A refusal in the user's language, to be thrown. */
-  refusal(cn: string, mn: string, code?: number): Refusal {
-    return new Refusal(this.language ? mn : cn, code)
+  refusal(cn: string, mn: string, code?: number, result?: unknown): Refusal {
+    return new Refusal(this.language ? mn : cn, code, result)
   }
 
   /** Where the servers are reached, without a path. */

@@ -1,5 +1,4 @@
 import type { Area } from '../area'
-import { Refusal } from '../answer'
 import type { Call } from '../call'
 import { newUser, ownRecord, SMS_CODE, type User } from '../world/people'
 
@@ -75,9 +74,9 @@ export const signInRoads: Area = {
     })
 
     // Only a refusal with a result sends the app to the login page.
-    routes.open.post('user/auth/refresh/token', ({ session }) => {
-      if (!session) throw new Refusal('登录已过期，请重新登录', 401, {})
-      return { token: world.sessions.renew(session).token }
+    routes.open.post('user/auth/refresh/token', (call) => {
+      if (!call.session) throw call.refusal('登录已失效，请重新登录', 'ᠨᠡᠪᠲᠡᠷᠡᠯᠲᠡ ᠬᠦᠴᠦᠨ ᠦᠭᠡᠢ ᠪᠣᠯᠤᠭᠰᠠᠨ᠂ ᠳᠠᠬᠢᠨ ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ', 401, {})
+      return { token: world.sessions.renew(call.session).token }
     })
 
     routes.open.post('user/password/phone/reset/code', (call) => {

@@ -56,6 +56,7 @@ export function ask(message: Message, title: Message = frame.tips, answers: Answ
   const lang = page?.lang ?? systemLanguage.value
   const { yes = frame.confirm, no = frame.cancel } = answers
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no })
+  if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   return new Promise((resolve) =>
     uni.showModal({
       title: inLang(title, lang),

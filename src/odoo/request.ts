@@ -29,6 +29,7 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
   if (!odooConfig.token) {
     uni.getStorage({ key: 'odooToken', success: ({ data: token }) => (odooConfig.token = String(token)) })
   }
+  const sentToken = odooConfig.token
   return new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
       url: odooConfig.url_config + path,
@@ -38,7 +39,8 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
       success(response) {
         if (response.statusCode !== 200) return resolve(response as unknown as OdooResponse<T>)
         const body = response.data as OdooResponse<T> & { result?: OdooResponse<T> }
-        if (body?.code === 401) endLogin()
+        // An answer to a token that has been replaced since says nothing about the login of now.
+        if (body?.code === 401 && sentToken === odooConfig.token) endLogin()
         if (!sends) return resolve(body)
         if (typeof body !== 'object' || !body) return reject(new Error('not JSON'))
         resolve(body.result as OdooResponse<T>)

@@ -1,0 +1,124 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { storage } from '../../../tests/uni'
+import { useWebsocketStore } from '../websocketStore'
+import { noChat } from './inboxes'
+import type { Conversation, MsgItem } from './records'
+
+type Listener = (event: { data: string }) => void
+const sockets: { url: string; readyState: number; hear: Listener; sent: MsgItem[] }[] = []
+const badges: string[] = []
+
+beforeEach(() => {
+  setActivePinia(createPinia())
+  storage.clear()
+  sockets.length = badges.length = 0
+  Object.assign(uni, {
+    setTabBarBadge: ({ text }: { text: string }) => badges.push(text),
+    removeTabBarBadge: () => badges.push(''),
+    connectSocket({ url, success }: { url: string; success(): void }) {
+      const socket = { url, readyState: 1, hear: (() => {}) as Listener, sent: [] as MsgItem[] }
+      sockets.push(socket)
+      success()
+      return Object.assign(socket, {
+        onOpen() {}, onClose() {}, onError() {}, close() {},
+        onMessage: (listener: Listener) => (socket.hear = listener),
+        send: ({ data }: { data: string }) => socket.sent.push(JSON.parse(data) as MsgItem),
+      })
+    },
+  })
+})
+
+/** The chat of user 1, and what his phone hears. */
+function chatting() {
+  const chat = useWebsocketStore()
+  chat.GET_STOREMSG_DATA(1)
+  chat.WEBSOCKET_INIT({ url: 'ws://a', userId: 1 })
+  let id = 0
+  const hear = (frame: object) => sockets[sockets.length - 1]?.hear({ data: JSON.stringify({ id: ++id, ...frame }) })
+  const from = (fromUserId: number | string, more = {}) => hear({ type: 'TEXT', message: 'hi', fromUserId, ...more })
+  const inbox = (ranch = 0) =>
+    (chat.message[`1ranch${ranch}`]?.messagesList ?? []).map((one: Conversation) => [
+      one.storeId, one.msgList.length, one.unread,
+    ])
+  return { chat, hear, from, inbox }
+}
+
+const open = (currentStoreId: number | string) => ({ status: 0, currentStoreId, toRanchId: 0, storeName: 'B' }) as const
+const close = { status: 1, currentStoreId: noChat, toRanchId: 0 } as const
+
+it('files what peers send by conversation, and counts what was not read', () => {
+  const { chat, from, inbox } = chatting()
+  from(2)
+  from(3)
+  from(2)
+  expect([inbox(), badges[badges.length - 1], chat.unreadTotal]).toEqual([[[3, 1, 1], [2, 2, 2]], '3', 3])
+
+  chat.SET_CURRENTSTOREID(open('2'))
+  chat.SET_TABBAR_BADGE({ storeId: '2', count: 2 })
+  from(2)
+  expect([inbox(), badges[badges.length - 1]]).toEqual([[[3, 1, 1], [2, 3, 0]], '1'])
+
+  chat.SET_CURRENTSTOREID(close)
+  from(2, { id: 50 })
+  from(2, { id: 50 })
+  expect(inbox()).toEqual([[3, 1, 1], [2, 4, 2]])
+
+  from(4, { toRanchId: 7 })
+  expect([inbox(7), badges[badges.length - 1]]).toEqual([[[4, 1, 1]], '3'])
+  chat.DELETE_MESSAGESLIST_ITEM(0)
+  expect([inbox(), badges[badges.length - 1]]).toEqual([[[2, 4, 2]], '2'])
+})
+
+it('sends what the user writes and keeps it in the open chat', () => {
+  const { chat, inbox } = chatting()
+  const text = { uid: 0, type: 'TEXT', message: 'hi', toUserId: 5, toRanchId: 0, clientMessageId: 'x' } as const
+  chat.SET_CURRENTSTOREID(open(5))
+  for (const type of ['TEXT', 'NOTICE', 'RELEASE']) chat.WEBSOCKET_SEND({ ...text, type })
+  chat.SET_CURRENTSTOREID(close)
+  chat.WEBSOCKET_SEND(text)
+  expect(inbox()).toEqual([[5, 1, 0]])
+  expect(sockets[0]?.sent.map(({ type, sendStatus, uid }) => [type, sendStatus, uid])).toEqual([
+    ['TEXT', 0, undefined],
+    ['TEXT', undefined, 0],
+    ['RELEASE', undefined, 0],
+    ['TEXT', 0, undefined],
+  ])
+})
+
+it.each(['', 'no JSON', '[]', 'null', '{"type":"ACK"}', '{"type":"TEXT"}', '{"type":"RELEASE","message":"{}"}'])(
+  'drops the frame %j',
+  (data) => {
+    const { chat } = chatting()
+    sockets[0]?.hear({ data })
+    expect(chat.message).toEqual({})
+  },
+)
+
+it('keeps the conversations of each user under his own name', () => {
+  const { chat, from, inbox } = chatting()
+  from(2)
+  const old = sockets[0]
+  chat.WEBSOCKET_CLOSE()
+  old?.hear({ data: '{"type":"TEXT","fromUserId":3}' })
+  expect(chat.message).toEqual({})
+  chat.GET_STOREMSG_DATA(8)
+  expect(chat.message).toEqual({})
+  chat.GET_STOREMSG_DATA(1)
+  expect(inbox()).toEqual([[2, 1, 1]])
+})
+
+it('opens a lost connection again at the next heartbeat, until the user leaves', () => {
+  vi.useFakeTimers()
+  const { chat } = chatting()
+  chat.WEBSOCKET_CHECK()
+  vi.advanceTimersByTime(60000)
+  expect([sockets.length, sockets[0]?.sent]).toEqual([1, [{ type: 'HEART_BEAT' }]])
+  sockets[0]!.readyState = 3
+  vi.advanceTimersByTime(60000)
+  expect(sockets.map(({ url }) => url)).toEqual(['ws://a', 'ws://a'])
+  chat.WEBSOCKET_CLOSE()
+  vi.advanceTimersByTime(600000)
+  expect(sockets).toHaveLength(2)
+  vi.useRealTimers()
+})

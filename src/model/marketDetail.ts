@@ -3,6 +3,7 @@ import { $api, type Page } from '@/common/request'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
+import { idsIn } from './props'
 
 /** One language of a post, as its readers get it. */
 export interface PostPart {
@@ -58,6 +59,4 @@ export const usePostsOf = (userId: number, lang: Lang) =>
   })
 
 /** The file ids in a field of pictures, which holds one or a list of them. */
-export function pictureIds({ value }: FilledProp): number[] {
-  return String(value ?? '').match(/\d+/g)?.map(Number) ?? []
-}
+export const pictureIds = ({ value }: FilledProp) => idsIn(String(value ?? ''))

@@ -2,29 +2,20 @@ import { onUnmounted, ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
-import { $api } from '@/common/request'
 import { readCategory, type Category } from '@/model/marketCategories'
-import type { Region } from '@/store/userinfoStore'
+import { rootRegion, type RegionChoice } from '@/model/region'
 
 interface Choice {
   id?: number
   name: string
 }
 
-/** What the choosers send about a region. */
-interface RegionChoice {
-  regionId: number
-  regionName: string
-}
-
-const wholeRegion = 15
-
 /** The region and the category of a product list, each chosen on a page of its own. */
 export function useFilters(lang: Lang, changed: () => void) {
   const cn = lang === 'cn'
   const query = useQuery()
   const item = query.record<Category>('item')
-  const region = ref<Choice>({ id: wholeRegion, name: cn ? '内蒙古自治区' : '' })
+  const region = ref<Choice>({ id: rootRegion.id, name: cn ? rootRegion.name : rootRegion.nameMn })
   const category = ref<Choice>({ id: item?.id ?? query.number('id'), name: item?.nameCn ?? '' })
 
   function setRegion({ regionId, regionName }: RegionChoice) {
@@ -36,17 +27,12 @@ export function useFilters(lang: Lang, changed: () => void) {
     changed()
   }
 
-  /** The Mongolian list is opened with an id alone. What the user has chosen meanwhile stays. */
-  async function findNames() {
-    const [regions, opened] = await Promise.all([
-      $api.GET<Region[]>('config/region/child/0').catch(() => undefined),
-      readCategory(category.value.id ?? 0).catch(() => undefined),
-    ])
-    const whole = regions?.result?.[0]
-    if (whole && !region.value.name) region.value = { id: whole.id, name: whole.nameMn }
-    if (opened?.result && !category.value.name) category.value = { id: opened.result.id, name: opened.result.nameMn }
+  /** The Mongolian list is opened with an id alone. */
+  async function findName(id: number) {
+    const answer = await readCategory(id).catch(() => undefined)
+    if (answer?.result && category.value.id === id) category.value = { id, name: answer.result.nameMn }
   }
-  if (!cn) void findNames()
+  if (!cn && category.value.id) void findName(category.value.id)
 
   const heardRegion = (text?: string) => text && setRegion(JSON.parse(text) as RegionChoice)
   const heardCategory = (text: string) => setCategory(JSON.parse(text) as Category)

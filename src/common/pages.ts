@@ -44,7 +44,7 @@ export function goBack(pages = 1) {
   if (staying || (page && page === leaving)) return
   leaving = page
   setTimeout(() => (leaving = undefined), 500)
-  if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages })
+  if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages, fail: () => (leaving = undefined) })
   else uni.switchTab({ url: home })
 }
 

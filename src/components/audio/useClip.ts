@@ -1,3 +1,4 @@
+import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
 import { $api } from '@/common/request'
 import type { FileRecord } from '@/common/upload'
@@ -61,6 +62,7 @@ export function useClip(fileId: () => FileId) {
   }
   uni.$on('stop', heard)
   uni.$on('stopAudio', stop)
+  onHide(stop)
   onUnmounted(() => {
     uni.$off('stop', heard)
     uni.$off('stopAudio', stop)

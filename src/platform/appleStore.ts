@@ -4,6 +4,7 @@ import { askLocal, browserId } from './browser/local'
 
 /** A purchase in Apple's store. It comes back at every start until it is finished. */
 export interface Transaction {
+  id: string
   state: 'purchased' | 'failed' | 'open'
   /** What the main server checks */
   receipt: string
@@ -15,6 +16,7 @@ type Done<T> = (result: T) => void
 type Failed = (error: { errMsg?: string; message?: string }) => void
 
 interface StoreTransaction {
+  transactionIdentifier: string
   transactionState: string
   transactionReceipt: string
 }
@@ -33,6 +35,7 @@ interface StoreChannel {
 const states: Record<string, Transaction['state']> = { 1: 'purchased', 2: 'failed' }
 
 const fromStore = (original: StoreTransaction): Transaction => ({
+  id: original.transactionIdentifier,
   state: states[original.transactionState] ?? 'open',
   receipt: original.transactionReceipt,
   original,

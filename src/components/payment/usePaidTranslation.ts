@@ -1,0 +1,52 @@
+import { ref } from 'vue'
+import { say } from '@/common/messages'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { applyForTranslation, readPrices } from '@/model/payment'
+import { texts } from './texts'
+import { usePayment } from './usePayment'
+
+/**
+ * Translation for money: `<TranslationFee :fee="…" />` asks with the price, then the payment runs. A page that has the
+ * missing part of a post translated calls `apply`; `paid` is told when the money has arrived.
+ */
+export function usePaidTranslation(paid: (paymentId: number) => void) {
+  const question = ref<Bilingual>()
+  const prices = useRecord(() =>
+    readPrices().catch((error: Error) => {
+      say(`设置失败, ${error.message}`)
+      throw error
+    }),
+  )
+  const { pay } = usePayment(paid)
+  const { sending, send } = useSending()
+  let agreed = () => {}
+
+  /** Shows the fee; `then` runs when the user wants to pay it. */
+  function ask(about: Bilingual, then: () => void) {
+    question.value = about
+    agreed = then
+    if (prices.state.value === 'failed') void prices.load()
+  }
+  function close() {
+    question.value = undefined
+  }
+  function agree() {
+    if (!question.value) return
+    close()
+    agreed()
+  }
+
+  const apply = (releaseInfoId: number) =>
+    ask(texts.sure, () =>
+      send(() => applyForTranslation(releaseInfoId), {
+        done: ({ payment }) => pay({ id: payment.id, releaseInfoId }),
+      }),
+    )
+
+  void prices.load()
+  return { question, prices, ask, close, agree, apply, pay, sending }
+}
+
+export type PaidTranslation = ReturnType<typeof usePaidTranslation>

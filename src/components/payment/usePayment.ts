@@ -1,0 +1,121 @@
+import { onHide, onShow } from '@dcloudio/uni-app'
+import { onScopeDispose } from 'vue'
+import { isPaid, orderFor, PaymentFailure, type TranslationPayment } from '@/model/payment'
+import { payInStore, restorePurchases } from '@/model/paymentPurchases'
+import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
+
+const names: Record<PaymentApp, string> = { alipay: '支付宝', wxpay: '微信' }
+const pause = 3000
+
+/** The payment speaks Chinese on every page, as the apps do that take the money. */
+const tell = (content: string, title = '') => uni.showModal({ title, content, showCancel: false })
+
+const choose = (itemList: string[]) =>
+  new Promise<number | undefined>((resolve) =>
+    uni.showActionSheet({ itemList, success: ({ tapIndex }) => resolve(tapIndex), fail: () => resolve(undefined) }),
+  )
+
+/**
+ * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` is
+ * told once for every payment that was made, as soon as the page is on top: also for one of an earlier day whose
+ * answer had been lost.
+ */
+export function usePayment(paid: (paymentId: number) => void) {
+  const apple = uni.getSystemInfoSync().platform === 'ios'
+  let storeReady = apple
+  const made = new Set<number>()
+  let shown = true
+  let whenShown: (() => void)[] = []
+  let restoring = Promise.resolve()
+  let buying = false
+  /** Counts what was handed to payment apps. Only the last one is waited for. */
+  let attempt = 0
+
+  onShow(() => {
+    shown = true
+    for (const tellPage of whenShown.splice(0)) tellPage()
+    if (storeReady && !buying) restoring = restore()
+  })
+  onHide(() => (shown = false))
+  onScopeDispose(() => {
+    shown = false
+    whenShown = []
+    attempt += 1
+  })
+
+  function arrived(paymentId: number) {
+    if (made.has(paymentId)) return
+    made.add(paymentId)
+    attempt += 1
+    if (shown) paid(paymentId)
+    else whenShown.push(() => paid(paymentId))
+  }
+
+  async function restore() {
+    try {
+      for (const paymentId of await restorePurchases()) arrived(paymentId)
+    } catch (error) {
+      storeReady = false
+      tell((error as Error).message, 'init')
+    }
+  }
+
+  async function payApple({ id }: TranslationPayment) {
+    buying = true
+    uni.showLoading({ title: '支付处理中...', mask: true })
+    try {
+      await payInStore(id)
+    } finally {
+      buying = false
+      uni.hideLoading()
+    }
+    arrived(id)
+  }
+
+  function success(payment: TranslationPayment) {
+    if (!made.has(payment.id)) uni.showToast({ title: '支付成功!', icon: 'success' })
+    arrived(payment.id)
+  }
+
+  /** A payment app may never answer, so the server is asked as well. */
+  async function watch(payment: TranslationPayment, mine: number) {
+    while (mine === attempt) {
+      await new Promise((resolve) => setTimeout(resolve, pause))
+      if (mine === attempt && (await isPaid(payment))) success(payment)
+    }
+  }
+
+  async function payByApp(payment: TranslationPayment) {
+    const apps = await paymentApps().catch(() => [])
+    if (!apps.length) return tell('没有可用的支付方式')
+    const app = apps[(await choose(apps.map((one) => names[one]))) ?? -1]
+    if (!app) return
+    const order = await orderFor(payment.id, app)
+    const mine = ++attempt
+    payWith(app, order).then(
+      () => success(payment),
+      ({ message }: Error) => {
+        if (mine !== attempt) return
+        attempt += 1
+        tell(`支付失败,原因为: ${message}`)
+      },
+    )
+    watch(payment, mine).catch(() => {})
+  }
+
+  /** Ends when the user may tap again; the payment app may still be open then. */
+  async function pay(payment: TranslationPayment): Promise<'stay'> {
+    await restoring
+    if (!shown || made.has(payment.id)) return 'stay'
+    try {
+      if (await isPaid(payment)) success(payment)
+      else await (apple ? payApple(payment) : payByApp(payment))
+    } catch (error) {
+      // Of anything else the client has already said what happened.
+      if (error instanceof PaymentFailure) tell(error.message)
+    }
+    return 'stay'
+  }
+
+  return { pay }
+}

@@ -1,0 +1,61 @@
+import { $api } from '@/common/request'
+import type { PaymentApp, PaymentOrder } from '@/platform/payment'
+import type { Release } from './release'
+
+/** The payment for a translation, with either part of its post. */
+export interface TranslationPayment {
+  id: number
+  releaseInfoId: number
+}
+
+/** Why a payment did not come about, in words for the user. */
+export class PaymentFailure extends Error {}
+
+export const noOrder = '获取支付信息失败'
+
+/** What a translation costs: first the full price, then what is charged. */
+export const readPrices = () =>
+  $api.GET<{ value: string }[]>('config/config/key', {
+    keys: 'translation_service_original_amount,translation_service_amount',
+  })
+
+/** Has the missing part of a post translated, once its payment is made. */
+export const applyForTranslation = (releaseInfoId: number) =>
+  $api.POST<{ payment: { id: number } }>(`release/releaseinfo/${releaseInfoId}/translate`)
+
+/** Whether the translation is being made, which it is only for money. */
+export async function isPaid({ releaseInfoId }: TranslationPayment): Promise<boolean> {
+  const { result } = await $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: releaseInfoId })
+  return [result?.releaseInfoCn, result?.releaseInfoMn].some((part) => part?.translationServiceStatus === 2)
+}
+
+interface Prepaid {
+  alipayData?: string
+  wechatData?: Record<'appid' | 'nonceStr' | 'packageVal' | 'partnerId' | 'prepayId' | 'sign' | 'timestamp', string>
+  apProductId?: string
+}
+
+async function prepay(paymentId: number, amountType: string): Promise<Prepaid> {
+  const { code, msg, result } = await $api.POST<Prepaid>('release/payment/prepay', { paymentId, amountType }, 'JSON')
+  if (code !== 0) throw new PaymentFailure(noOrder + msg)
+  return result ?? {}
+}
+
+/** What the payment app is to be handed. */
+export async function orderFor(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
+  const { alipayData, wechatData } = await prepay(paymentId, app === 'alipay' ? 'alipay' : 'wechat_pay')
+  if (app === 'alipay' && alipayData) return alipayData
+  if (app === 'alipay' || !wechatData) throw new PaymentFailure(noOrder)
+  const { appid, nonceStr, packageVal, partnerId, prepayId, sign, timestamp } = wechatData
+  return { appid, noncestr: nonceStr, package: packageVal, partnerid: partnerId, prepayid: prepayId, sign, timestamp }
+}
+
+/** What is to be bought in the Apple store. */
+export async function productFor(paymentId: number): Promise<string> {
+  const { apProductId } = await prepay(paymentId, 'apple_pay')
+  if (!apProductId) throw new PaymentFailure(noOrder)
+  return apProductId
+}
+
+export const verifyReceipt = (paymentId: number, receiptData: string) =>
+  $api.POST('release/payment/iap/verify', { paymentId, receiptData }, 'JSON')

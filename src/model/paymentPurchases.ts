@@ -1,0 +1,60 @@
+import { keep, keptRecord } from '@/common/storage'
+import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
+import { noOrder, PaymentFailure, productFor, verifyReceipt } from './payment'
+
+/** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
+type Purchases = Record<string, number | undefined>
+
+const key = 'translationPurchases'
+const kept = () => keptRecord<Purchases>(key) ?? {}
+
+function paymentOf({ id }: Transaction): number | undefined {
+  const { begun, ...named } = kept()
+  if (named[id] || !begun) return named[id]
+  keep(key, { ...named, [id]: begun })
+  return begun
+}
+
+async function finish(transaction: Transaction) {
+  await finishTransaction(transaction)
+  const { [transaction.id]: _finished, ...others } = kept()
+  keep(key, others)
+}
+
+/** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
+async function credit(transaction: Transaction, paymentId: number) {
+  const { code, msg } = await verifyReceipt(paymentId, transaction.receipt)
+  if (code !== 0) throw new PaymentFailure(noOrder + msg)
+  await finish(transaction).catch(() => {})
+}
+
+function storeFailure({ message }: Error): never {
+  throw new PaymentFailure(message)
+}
+
+/** Pays in the Apple store, with what was already bought for this payment if there is any. */
+export async function payInStore(paymentId: number) {
+  const unfinished = await unfinishedTransactions().catch(storeFailure)
+  const earlier = unfinished.find((one) => one.state === 'purchased' && paymentOf(one) === paymentId)
+  if (earlier) return credit(earlier, paymentId)
+  const product = await productFor(paymentId)
+  keep(key, { ...kept(), begun: paymentId })
+  const bought = await buyProduct(product).catch(storeFailure)
+  await credit(bought, paymentOf(bought) ?? paymentId)
+}
+
+/** Brings what was bought and never credited to the server. Gives the payments that are made by it. */
+export async function restorePurchases(): Promise<number[]> {
+  const credited: number[] = []
+  for (const transaction of await unfinishedTransactions()) {
+    if (transaction.state === 'failed') await finish(transaction)
+    const paymentId = transaction.state === 'purchased' && paymentOf(transaction)
+    if (!paymentId) continue
+    // What the server does not take now is brought again the next time.
+    await credit(transaction, paymentId).then(
+      () => credited.push(paymentId),
+      () => {},
+    )
+  }
+  return credited
+}

@@ -110,7 +110,7 @@ export const pasture = {
   execute: { cn: '执行', mn: 'ᠭᠦᠢᠴᠡᠳᠬᠡᠬᠦ' },
   failedToGetOffTheShelf: { cn: '下架失败', mn: 'ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠠᠴᠠ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
   'failedToGetPastureInformation,PleaseTryAgain!': { cn: '获取牧场信息失败,请重试！', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ！' },
-  'failedToGetTheQrCodeInformation,PleaseTryAgain!': { cn: '获取二维码信息失败,请重试！', mn: 'ᠺᠣᠳ᠋ ᠤᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ！' },
+  'failedToGetTheQrCodeInformation,PleaseTryAgain!': { cn: '获取二维码信息失败，请重试！', mn: 'ᠺᠣᠳ᠋ ᠤᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ！' },
   'failedToGetUserInformation!': { cn: '获取用户信息失败！', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！' },
   false: { cn: '否', mn: 'ᠦᠭᠡᠢ' },
   Filter: { cn: '筛选', mn: 'ᠰᠢᠭᠰᠢᠨ ᠰᠣᠩᠭᠣᠬᠤ' },
@@ -415,7 +415,7 @@ export const pasture = {
   yearsOld: { cn: '岁', mn: ' ᠨᠠᠰᠤ ᠲᠠᠢ' },
   youCanUploadUpToNumPictures: { cn: '最多可上传%1张图片', mn: 'ᠬᠠᠮᠤᠭ ᠣᠯᠠᠨ [%1] ᠵᠢᠷᠤᠭ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ' },
   'youHavePaidInCash,WaitingForConfirmationFromTheRanch': {
-    cn: '您已现金支付,等待牧场确认',
+    cn: '您已现金支付，等待牧场确认',
     mn: 'ᠲᠠ ᠪᠡᠯᠡᠨ ᠮᠥᠩᠭᠥ ᠪᠡᠷ ᠲᠥᠯᠥᠭᠰᠡᠨ᠂ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠪᠠᠲᠤᠯᠠᠬᠤ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ',
   },
   youHaveSuccessfullySubmittedYourApplicationForCustomerServiceArbitration: {

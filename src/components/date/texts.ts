@@ -4,7 +4,7 @@ export const texts = {
   year: { cn: '年', mn: 'ᠣᠨ' },
   month: { cn: '月', mn: 'ᠰᠠᠷ᠎ᠠ' },
   weekdays: [
-    { cn: '一', mn: 'ᠨᠢᠭᠡᠨ' },
+    { cn: '一', mn: 'ᠨᠢᠭᠡ' },
     { cn: '二', mn: 'ᠬᠣᠶᠠᠷ' },
     { cn: '三', mn: 'ᠭᠤᠷᠪᠠ' },
     { cn: '四', mn: 'ᠳᠥᠷᠪᠡ' },

@@ -9,7 +9,7 @@ const { settings, login } = herdsman
 
 export const settingsTitle = { cn: '设置', mn: settings.systemSetting.mn }
 
-const updateElsewhere = { cn: '请到应用市场更新', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠡ ᠶᠢᠨ ᠵᠠᠬ᠎ᠠ ᠵᠡᠭᠡᠯᠢ ᠡᠴᠡ ᠰᠢᠨᠡᠳᠬᠡᠭᠡᠷᠡᠢ' }
+const updateElsewhere = { cn: '请到应用市场更新', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠡᠨ ᠦ ᠵᠠᠬ᠎ᠠ ᠵᠡᠭᠡᠯᠢ ᠡᠴᠡ ᠰᠢᠨᠡᠳᠬᠡᠭᠡᠷᠡᠢ' }
 
 export type SettingsAction = 'push' | 'cleanCache' | 'cancelAccount' | 'logout'
 

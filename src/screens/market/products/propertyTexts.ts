@@ -1,12 +1,17 @@
+import { herdsman } from '@/common/texts/herdsman'
+import { pasture } from '@/common/texts/pasture'
+
+const { addressLabel, comprehensiveSorting } = herdsman.homeProductList
+
 /** This list speaks both languages at once. */
 export const propertyTexts = {
-  region: 'ᠭᠠᠵᠠᠷ ᠣᠷᠤᠨ',
+  region: addressLabel.mn,
   allRegions: '全部地区',
-  filter: 'ᠰᠢᠭ᠍ᠰᠢᠨ ᠰᠤᠩᠭᠤᠬᠤ',
+  filter: pasture.Filter.mn,
 }
 
 export const propertyOrders = [
-  { text: 'ᠣᠶᠤᠨᠴᠢ ᠳᠠᠷᠠᠭᠠᠯᠠᠯ', orderby: 'id' },
+  { text: comprehensiveSorting.mn, orderby: 'id' },
   { text: '发布时间', orderby: 'create_time' },
   { text: '浏览量', orderby: 'pageviews' },
 ]

@@ -1,4 +1,5 @@
-/** What the dictionaries lack. */
+import { pasture } from '@/common/texts/pasture'
+
 export const texts = {
-  filter: { cn: '筛选', mn: 'ᠰᠢᠭᠰᠢᠨ ᠰᠣᠩᠭᠣᠬᠤ' },
+  filter: pasture.Filter,
 }

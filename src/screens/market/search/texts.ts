@@ -1,7 +1,7 @@
 import { herdsman } from '@/common/texts/herdsman'
+import { herdsmanHelp } from '@/common/texts/herdsmanHelp'
 
-/** What the dictionaries lack. */
 export const texts = {
-  search: { cn: '搜索', mn: 'ᠬᠠᠢᠬᠤ' },
+  search: herdsmanHelp.search,
   holder: { cn: '请输入搜索内容', mn: herdsman.search.searchPlaceholder.mn },
 }

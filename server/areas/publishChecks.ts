@@ -81,7 +81,7 @@ export function contentOf(call: Call, category: Category, form: PartForm): Conte
   })
 
   const phone = String(form.phone ?? '').trim()
-  if (!MOBILE.test(phone)) throw call.refusal('手机号格式不正确', 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠦᠨ ᠬᠡᠯᠪᠡᠷᠢ ᠵᠥᠪ ᠪᠤᠰᠤ')
+  if (!MOBILE.test(phone)) throw call.refusal('手机号格式不正确', 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠤᠨ ᠬᠡᠯᠪᠡᠷᠢ ᠵᠥᠪ ᠪᠤᠰᠤ')
   const images = (form.images ?? []).map(Number)
   if (images.length > 9 || images.some((id) => call.world.files.get(id)?.kind !== 'image')) {
     throw call.refusal('图片有误', 'ᠵᠢᠷᠤᠭ ᠪᠤᠷᠤᠭᠤ ᠪᠠᠢᠨ᠎ᠠ')

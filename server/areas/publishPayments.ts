@@ -48,7 +48,7 @@ export const publishPayments: Area = {
       const found = posts.withPart(call.needNumber('id'))
       const post = ownPost(call, found?.post)
       const { part } = found!
-      if (part.content || part.translating) throw call.refusal('该内容不需要翻译', 'ᠲᠤᠰ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠪᠤᠰᠤ')
+      if (part.content || part.translating) throw call.refusal('该内容不需要翻译', 'ᠲᠤᠰ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠬᠡᠷᠡᠭ ᠦᠭᠡᠢ')
       const { id, status } = payments.ask(post, part)
       return { payment: { id, status } }
     })

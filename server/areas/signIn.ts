@@ -7,7 +7,7 @@ const MOBILE = /^1\d{10}$/
 /** The field that holds a mobile number, checked. */
 export function mobileOf(call: Call): string {
   const mobile = call.text('mobile').trim()
-  if (!MOBILE.test(mobile)) throw call.refusal('手机号格式不正确', 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠦᠨ ᠬᠡᠯᠪᠡᠷᠢ ᠵᠥᠪ ᠪᠤᠰᠤ')
+  if (!MOBILE.test(mobile)) throw call.refusal('手机号格式不正确', 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠤᠨ ᠬᠡᠯᠪᠡᠷᠢ ᠵᠥᠪ ᠪᠤᠰᠤ')
   return mobile
 }
 

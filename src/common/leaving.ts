@@ -1,6 +1,6 @@
 import { onBackPress, onLoad, onUnload } from '@dcloudio/uni-app'
 import { ask } from './messages'
-import { goBack, topPage } from './pages'
+import { goBack, resultTaker } from './pages'
 import { leaveUnsaved } from './texts/leaving'
 
 /** Asks before the user goes back from a page that holds something unsaved. */
@@ -23,13 +23,10 @@ export function askBeforeLeaving(unsaved: () => boolean) {
 
 /** Hands a result to the page that opened this one, whichever way this one is left; nothing without a result. */
 export function giveOnLeaving(result: () => unknown) {
-  let give = (_result: unknown) => {}
-  onLoad(() => {
-    const opener = topPage()?.getOpenerEventChannel?.()
-    if (opener) give = (value) => opener.emit('result', value)
-  })
+  let take: ReturnType<typeof resultTaker>
+  onLoad(() => (take = resultTaker()))
   onUnload(() => {
     const value = result()
-    if (value !== undefined) give(value)
+    if (value !== undefined) take?.(value)
   })
 }

@@ -17,26 +17,30 @@ export function stayHere<T>(run: () => T): T {
   }
 }
 
+type Taker = (result: unknown) => void
+
+/**
+ * Who takes the result of a page, by the page's place in the stack. The platform has channels for this, but a browser
+ * loses them once another page was on top.
+ */
+const takers: (Taker | undefined)[] = []
+
 /** Opens a page on top. With `onResult` the page can hand something back, see `giveBack`. */
 export function open<T = unknown>(path: string, query?: Query, onResult?: (result: T) => void) {
   if (staying) return
-  uni.navigateTo({
-    url: routeTo(path, query),
-    events: onResult ? { result: onResult } : undefined,
-    fail: () => {},
-  })
+  takers[getCurrentPages().length] = onResult as Taker | undefined
+  uni.navigateTo({ url: routeTo(path, query), fail: () => {} })
 }
 
-interface OpenPage {
-  getOpenerEventChannel?: () => { emit(event: string, value: unknown): void }
-}
+/** Who takes the result of the page on top. */
+export const resultTaker = () => takers[getCurrentPages().length - 1]
 
-export function topPage(): OpenPage | undefined {
+function topPage(): object | undefined {
   const pages = getCurrentPages()
-  return pages[pages.length - 1] as unknown as OpenPage | undefined
+  return pages[pages.length - 1]
 }
 
-let leaving: OpenPage | undefined
+let leaving: object | undefined
 
 /** Goes back n pages; from a page that nothing lies below of, home. A second tap while it goes does nothing. */
 export function goBack(pages = 1) {
@@ -51,7 +55,7 @@ export function goBack(pages = 1) {
 /** Hands a result to the page that opened this one, and goes back to it. */
 export function giveBack(result: unknown) {
   if (staying) return
-  topPage()?.getOpenerEventChannel?.()?.emit?.('result', result)
+  resultTaker()?.(result)
   goBack()
 }
 

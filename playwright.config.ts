@@ -3,6 +3,7 @@ import { defineConfig } from '@playwright/test'
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.journey.ts',
+  outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,

@@ -2,9 +2,10 @@ import uni from '@dcloudio/vite-plugin-uni'
 import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/compactRoutes'
 import { keepAtHome } from './scripts/keepAtHome'
+import { splitFramework } from './scripts/splitFramework'
 import { staticImports } from './scripts/staticImports'
 import { localServers } from './server/vite'
 
 export default defineConfig({
-  plugins: [uni(), compactRoutes(), keepAtHome(), staticImports(), localServers()],
+  plugins: [splitFramework(), uni(), compactRoutes(), keepAtHome(), staticImports(), localServers()],
 })

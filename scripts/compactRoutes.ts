@@ -1,46 +1,78 @@
+import { readFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import type { PreRenderedChunk } from 'rollup'
 import type { Plugin } from 'vite'
 
 const loader =
-  /const (\w+)Loader = \(\)=>import\('\.\/([^']+)'\)\.then\(com => setupPage\(com\.default \|\| com, '[^']+'\)\)\nconst \w+ = defineAsyncComponent\([^\n]+\n?/g
+  /const (\w+)Loader = \(\)=>import\('\.\/([^']+)\.vue'\)\.then\(com => setupPage\(com\.default \|\| com, '[^']+'\)\)\nconst \w+ = defineAsyncComponent\([^\n]+\n?/g
 const route = /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component:[^\n]+\n {2}loader: (\w+)Loader,\n {2}meta: ([^\n]+)\n\}/g
+
+const wing = 'wing:'
+
+const sources = () => process.env.UNI_INPUT_DIR ?? resolve('src')
+
+/** Pages of one part of the house: its doors load together, the rooms behind them one by one. */
+const wingOf = (path: string) => path.split('/').slice(0, -1).slice(0, 3).join('/')
+
+/** The first page of whoever is new comes with the start, and with it the frame that all others stand in. */
+const firstPage = 'pages/login/cn/login'
 
 /**
  * The framework writes some ten lines of script for every route, and all of them load before the first page.
- * With hundreds of routes that is a third of the start; a function and a row a route do the same.
+ * With hundreds of routes that is a third of the start. Here a route costs its name and its title until the first
+ * page of its wing opens.
  */
 export function compactRoutes(): Plugin {
+  const wings = new Map<string, string[]>()
   return {
     name: 'compact-routes',
     apply: 'build',
     enforce: 'pre',
-    // A chunk named like its route costs nothing more once both are compressed.
     configResolved({ build }) {
       if (process.env.UNI_PLATFORM !== 'h5') return
       const { output } = build.rollupOptions
       if (output && !Array.isArray(output)) output.chunkFileNames = nameChunk
     },
+    buildStart() {
+      const { pages } = JSON.parse(readFileSync(join(sources(), 'pages.json'), 'utf8')) as { pages: { path: string }[] }
+      for (const { path } of pages) wings.set(wingOf(path), [...(wings.get(wingOf(path)) ?? []), path])
+    },
+    resolveId: (id) => (id.startsWith(wing) ? `\0${id}` : undefined),
+    load(id) {
+      if (!id.startsWith(`\0${wing}`)) return
+      const doors = wings.get(id.slice(wing.length + 1)) ?? []
+      const rows = doors.map((path) => `'${path}': () => import('${join(sources(), path)}.vue')`)
+      return `export default { ${rows.join(',\n')} }`
+    },
     transform(code, id) {
-      if (process.env.UNI_PLATFORM !== 'h5' || !id.endsWith('pages-json-js')) return
-      const files = new Map<string, string>()
-      let compact = code.replace(loader, (_all, name: string, file: string) => {
-        files.set(name, file)
+      if (process.env.UNI_PLATFORM !== 'h5') return
+      if (id.endsWith('/src/main.ts')) {
+        return { code: `${code}\nimport * as firstPage from './${firstPage}.vue'\nwindow.firstPage = firstPage`, map: null }
+      }
+      if (!id.endsWith('pages-json-js')) return
+      const paths = new Map<string, string>()
+      let compact = code.replace(loader, (_all, name: string, path: string) => {
+        paths.set(name, path)
         return ''
       })
-      compact = compact.replace(route, (_all, path: string, alias: string | undefined, name: string, meta: string) => {
-        const file = files.get(name) ?? this.error(`no loader for the route ${path}`)
+      compact = compact.replace(route, (_all, _path, alias: string | undefined, name: string, meta: string) => {
         const window = JSON.parse(meta, (key, value: unknown) => (key === 'isNVue' ? undefined : value)) as object
-        return `row(()=>import('./${file}'),'${file.replace(/\.vue$/, '')}',${JSON.stringify(window)}${alias ? ',1' : ''})`
+        return `row('${paths.get(name)}',${JSON.stringify(window)}${alias ? ',1' : ''})`
       })
-      if (!files.size || compact.includes('Loader,')) this.error('the framework writes its routes in another way now')
-      return { code: compact + helper, map: null }
+      if (!paths.size || compact.includes('Loader,')) this.error('the framework writes its routes in another way now')
+      const loads = [...wings.keys()].map((name) => `'${name}': () => import('${wing}${name}')`)
+      return { code: `${compact}\nconst wings = { ${loads.join(',\n')} }\n${helper}`, map: null }
     },
   }
 }
 
 const helper = `
-function row(load, path, meta, entry) {
-  const loader = () => load().then((page) => setupPage(page.default || page, path + '.vue'))
+function row(path, meta, entry) {
+  const loader = async () => {
+    const open = async () => (await wings[path.split('/').slice(0, -1).slice(0, 3).join('/')]()).default[path]()
+    const page = path === '${firstPage}' ? window.firstPage : await open()
+    return setupPage(page.default || page, path + '.vue')
+  }
   const page = defineAsyncComponent(extend({ loader }, AsyncComponentOptions))
   meta.isNVue = false
   return {
@@ -60,5 +92,5 @@ function row(load, path, meta, entry) {
 
 function nameChunk({ facadeModuleId, name }: PreRenderedChunk) {
   const door = facadeModuleId?.match(/\/src\/((?:pages|components)\/[^?]+)\.vue/)?.[1]
-  return `assets/${door ?? name}.[hash].js`
+  return `assets/${door ?? name.replace(/\W+/g, '-')}.[hash].js`
 }

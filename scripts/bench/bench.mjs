@@ -53,9 +53,9 @@ try {
     .sort((a, b) => b.size - a.size)
   tell(`largest script of a page's own (${chunks[0].name})`, chunks[0].size, 40, ' KB')
 
-  const feed = await measureFeed(browser, app.url)
-  tell('appending page 25 of the feed, beside page 2', feed.append, 2, ' times')
-  tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.frames, 10)
+  const feed = await measureFeed(app.url)
+  tell('appending page 25 of the feed, beside page 2', feed.page25 / feed.page2, 2, ' times')
+  tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.framesPerSecond, 10)
 } finally {
   await browser.close()
   await reader.close()

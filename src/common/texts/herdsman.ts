@@ -1,4 +1,5 @@
 import type { Dictionary } from './dictionary'
+import { login } from './login'
 
 /**
  * The herdsman's screens, and what the screens of every role share: signing in, settings, messages, lists.
@@ -207,40 +208,7 @@ export const herdsman = {
     loading: { cn: '加载中 ...', mn: 'ᠠᠴᠢᠶᠠᠯᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠁' },
     noMoreData: { cn: '没有更多了', mn: 'ᠡᠭᠦᠨ ᠡᠴᠡ ᠢᠯᠡᠭᠦᠦ ᠦᠭᠡᠢ' },
   },
-  login: {
-    AccountPasswordLogin: { cn: '账号密码登录', mn: 'ᠳᠠᠩᠰᠠ ᠪᠠ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢᠶᠠᠷ ᠨᠡᠪᠲᠡᠷᠡᠬᠦ' },
-    ForgetThePassword: { cn: '忘记密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢᠶᠠᠨ ᠮᠠᠷᠲᠠᠭᠰᠠᠨ' },
-    getVerifyCode: { cn: '获取验证码', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋ ᠠᠪᠬᠤ' },
-    herdsmanCn: { cn: '牧民', mn: 'ᠮᠠᠯᠴᠢᠨ' },
-    herdsmanHelpCn: { cn: '生产帮', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠲᠤᠰᠠᠯᠠᠮᠵᠢ' },
-    herdsmanHelpMn: { cn: ' 生产帮', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠲᠤᠰᠠᠯᠠᠮᠵᠢ' },
-    herdsmanMn: { cn: '牧民', mn: 'ᠮᠠᠯᠴᠢᠨ' },
-    isLabelCode: { cn: '请输入验证码！', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
-    isLabelPassWord: { cn: '请输入密码！', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
-    isLabelUserName: { cn: '请输入手机号！', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
-    labelConfirmPwd: { cn: '确认密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢ ᠳᠠᠬᠢᠨ ᠣᠷᠣᠭᠤᠯᠬᠤ' },
-    labelNewPassWord: { cn: '请输入新密码', mn: 'ᠰᠢᠨ᠎ᠡ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
-    labelNewPhone: { cn: '新手机号', mn: 'ᠰᠢᠨ᠎ᠡ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ' },
-    labelNewPwd: { cn: '新密码', mn: 'ᠰᠢᠨ᠎ᠡ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
-    labelOldPwd: { cn: '旧密码', mn: 'ᠤᠷᠢᠳᠤ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
-    labelPassWord: { cn: '请输入验证码', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋' },
-    labelPassWord2: { cn: '密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
-    labelPhoneRepet: { cn: '请输入不同的手机号', mn: 'ᠥᠭᠡᠷ᠎ᠡ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
-    labelUserName: { cn: '请输入手机号', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ' },
-    languegeCn: { cn: '汉语', mn: 'ᠬᠢᠲᠠᠳ ᠬᠡᠯᠡ' },
-    languegeMn: { cn: '蒙语', mn: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ' },
-    loginErr: { cn: '登录失败', mn: 'ᠨᠡᠪᠲᠡᠷᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
-    // The consent line is these five in a row: its Mongolian verb comes last, so the fifth has no Chinese.
-    PromptPrivacyPolicy1: { cn: '使用即代表同意', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠪᠡᠯ ' },
-    PromptPrivacyPolicy2: { cn: '《岚溪畜牧云用户协议》', mn: '《ᠯᠠᠨᠰᠢ ᠶᠢᠨ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠶᠢᠨ ᠬᠡᠯᠡᠯᠴᠡᠭᠡᠷ》' },
-    PromptPrivacyPolicy3: { cn: '及', mn: ' ᠬᠢᠭᠡᠳ ' },
-    PromptPrivacyPolicy4: { cn: '《隐私政策》', mn: '《ᠬᠤᠪᠢ ᠶᠢᠨ ᠨᠢᠭᠤᠴᠠ ᠶᠢᠨ ᠪᠣᠳᠣᠯᠭ᠎ᠠ》' },
-    PromptPrivacyPolicy5: { cn: '', mn: ' ᠶᠢ ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ ᠳᠦ ᠲᠣᠭᠠᠴᠠᠨ᠎ᠠ' },
-    sendErr: { cn: '发送失败', mn: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
-    sendSuccess: { cn: '修改成功！', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠵᠠᠰᠠᠪᠠ！' },
-    submit: { cn: '登录', mn: 'ᠨᠡᠪᠲᠡᠷᠡᠬᠦ' },
-    submitBtn: { cn: '提交', mn: 'ᠲᠤᠰᠢᠶᠠᠬᠤ' },
-  },
+  login,
   me: { cn: '我', mn: 'ᠪᠢ' },
   more: { cn: '更多分类', mn: 'ᠨᠡᠩ ᠣᠯᠠᠨ ᠠᠩᠭᠢᠯᠠᠯ' },
   myQualification: {
@@ -249,9 +217,9 @@ export const herdsman = {
     // Between these two stand the operation and the qualification's name.
     'tips-after': {
       cn: '资质, 停用后需要重新申请才能重新启用！',
-      mn: ' ᠡᠷᠬᠡ ᠪᠣᠯᠤᠮᠵᠢ᠂ ᠬᠡᠷᠡᠭᠯᠡᠬᠦ ᠶᠢ ᠵᠣᠭᠰᠣᠭᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠡᠬᠢᠯᠡᠨ ᠬᠡᠷᠡᠭᠯᠡᠬᠦ ᠳᠦ ᠳᠠᠬᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ！',
+      mn: ' ᠡᠷᠬᠡ ᠪᠣᠯᠤᠮᠵᠢ ᠶᠢ ᠬᠡᠷᠡᠭᠯᠡᠬᠦ ᠪᠡᠨ ᠵᠣᠭᠰᠣᠭᠠᠬᠤ ᠤᠤ？ ᠵᠣᠭᠰᠣᠭᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠡᠬᠢᠯᠡᠨ ᠬᠡᠷᠡᠭᠯᠡᠬᠦ ᠳᠦ ᠳᠠᠬᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ！',
     },
-    'tips-before': { cn: '是否要停用', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠬᠦ ᠶᠢ ᠵᠣᠭᠰᠣᠭᠠᠬᠤ ᠤᠤ？ ' },
+    'tips-before': { cn: '是否要停用', mn: 'ᠲᠠ ' },
     view: { cn: '查看', mn: 'ᠦᠵᠡᠬᠦ' },
   },
   personalAuditHasBeenRejected: { cn: '个人实名认证审核已驳回', mn: 'ᠬᠤᠪᠢ ᠬᠥᠮᠦᠨ ᠦ ᠦᠨᠡᠨ ᠨᠡᠷ᠎ᠡ ᠶᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢ ᠪᠤᠴᠠᠭᠠᠭᠰᠠᠨ' },
@@ -369,6 +337,6 @@ export const herdsman = {
   },
   yourApplicationHasBeenSubmitted: {
     cn: '您的申请请求已提交，请耐心等待，在24小时内进行审核完成，如需修改，可点击上方撤回申请按钮修改后重新申请！',
-    mn: 'ᠲᠠᠨ ᠤ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠪᠠ᠂ ᠲᠡᠪᠴᠢᠶᠡᠷᠢ ᠲᠡᠢ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ᠃ 24 ᠴᠠᠭ ᠤᠨ ᠳᠣᠲᠣᠷ᠎ᠠ ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠵᠤ ᠳᠠᠭᠤᠰᠤᠨ᠎ᠠ᠃ ᠵᠠᠰᠠᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠪᠣᠯ [ᠪᠤᠴᠠᠭᠠᠨ ᠠᠪᠬᠤ] ᠲᠣᠪᠴᠢ ᠶᠢ ᠳᠠᠷᠤᠵᠤ᠂ ᠵᠠᠰᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠳᠠᠬᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠭᠠᠷᠠᠢ！',
+    mn: 'ᠲᠠᠨ ᠤ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠪᠠ᠂ ᠲᠡᠪᠴᠢᠶᠡᠷᠢ ᠲᠡᠢ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ᠃ 24 ᠴᠠᠭ ᠤᠨ ᠳᠣᠲᠣᠷ᠎ᠠ ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠵᠤ ᠳᠠᠭᠤᠰᠤᠨ᠎ᠠ᠃ ᠵᠠᠰᠠᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠪᠣᠯ [ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠪᠤᠴᠠᠭᠠᠨ ᠠᠪᠬᠤ] ᠲᠣᠪᠴᠢ ᠶᠢ ᠳᠠᠷᠤᠵᠤ᠂ ᠵᠠᠰᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠳᠠᠬᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠭᠠᠷᠠᠢ！',
   },
 } satisfies Dictionary

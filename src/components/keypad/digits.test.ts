@@ -15,7 +15,7 @@ it.each([
   ['123456789.', '123456789', 'no point after nine digits'],
   ['12345678.901', '12345678.90'],
   ['100', '100'],
-])('%s gives %s: %s', (keys, typed) => {
+] as [string, string, string?][])('%s gives %s: %s', (keys, typed) => {
   const pressed = keys.match(new RegExp(`${erase}|.`, 'g'))!
   expect(pressed.reduce((text, key) => press(text, key, limits), '')).toBe(typed)
 })

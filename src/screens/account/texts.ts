@@ -1,12 +1,9 @@
 import type { Bilingual } from '@/common/texts/dictionary'
-import { herdsman } from '@/common/texts/herdsman'
-import { words } from '@/common/texts/words'
-
-const { login } = herdsman
+import { login } from '@/common/texts/login'
 
 /** The dictionary's Mongolian beside the Chinese that these pages speak. */
 export const texts = {
-  enterMobile: { cn: '请输入手机号', mn: words.plsEnterYourMobilePhoneNumber.mn },
+  enterMobile: { cn: '请输入手机号', mn: login.isLabelUserName.mn },
   enterCode: { cn: '请输入验证码', mn: login.isLabelCode.mn },
   enterPassword: { cn: '请输入密码', mn: '' },
   mobileEmpty: { cn: '手机号不能为空', mn: login.isLabelUserName.mn },
@@ -30,11 +27,6 @@ export const texts = {
     cn: '使用需同意《岚溪用户协议》及《隐私政策》',
     mn: [1, 2, 3, 4, 5].map((n) => login[`PromptPrivacyPolicy${n as 1 | 2 | 3 | 4 | 5}`].mn).join(''),
   },
-  bindMobile: { cn: '绑定手机', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤ ᠬᠣᠯᠪᠣᠬᠤ' },
-  bind: { cn: '绑定手机', mn: words.submit.mn },
-  bound: { cn: '绑定成功!', mn: herdsman.bindOk.mn },
-  bindCodeRefused: { cn: '获取验证码失败!', mn: '' },
-  accountNotLoaded: { cn: '获取用户信息失败! ', mn: '' },
 }
 
 /** Names of the languages, each in its own. */

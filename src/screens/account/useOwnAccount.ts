@@ -1,13 +1,13 @@
 import { useRecord } from '@/common/useRecord'
 import { account, type Account } from '@/model/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { texts } from './texts'
+import { bindTexts } from './bindTexts'
 
 /** The signed-in user's own record, as the server has it now. */
 export function useOwnAccount(cn: boolean) {
   return useRecord(async () => {
     const answer = await account.get()
-    return answer.code === 0 ? answer : { ...answer, msg: texts.accountNotLoaded[cn ? 'cn' : 'mn'] + answer.msg }
+    return answer.code === 0 ? answer : { ...answer, msg: bindTexts.accountNotLoaded[cn ? 'cn' : 'mn'] + answer.msg }
   })
 }
 

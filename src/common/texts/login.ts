@@ -1,0 +1,37 @@
+import type { Dictionary } from './dictionary'
+
+/** Texts of signing in: the group `login` of the herdsman's dictionary, by itself so that the first page loads no more. */
+export const login = {
+  AccountPasswordLogin: { cn: '账号密码登录', mn: 'ᠳᠠᠩᠰᠠ ᠪᠠ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢᠶᠠᠷ ᠨᠡᠪᠲᠡᠷᠡᠬᠦ' },
+  ForgetThePassword: { cn: '忘记密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢᠶᠠᠨ ᠮᠠᠷᠲᠠᠭᠰᠠᠨ' },
+  getVerifyCode: { cn: '获取验证码', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋ ᠠᠪᠬᠤ' },
+  herdsmanCn: { cn: '牧民', mn: 'ᠮᠠᠯᠴᠢᠨ' },
+  herdsmanHelpCn: { cn: '生产帮', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠲᠤᠰᠠᠯᠠᠮᠵᠢ' },
+  herdsmanHelpMn: { cn: ' 生产帮', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠲᠤᠰᠠᠯᠠᠮᠵᠢ' },
+  herdsmanMn: { cn: '牧民', mn: 'ᠮᠠᠯᠴᠢᠨ' },
+  isLabelCode: { cn: '请输入验证码！', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
+  isLabelPassWord: { cn: '请输入密码！', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
+  isLabelUserName: { cn: '请输入手机号！', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ！' },
+  labelConfirmPwd: { cn: '确认密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠢ ᠳᠠᠬᠢᠨ ᠣᠷᠣᠭᠤᠯᠬᠤ' },
+  labelNewPassWord: { cn: '请输入新密码', mn: 'ᠰᠢᠨ᠎ᠡ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  labelNewPhone: { cn: '新手机号', mn: 'ᠰᠢᠨ᠎ᠡ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ' },
+  labelNewPwd: { cn: '新密码', mn: 'ᠰᠢᠨ᠎ᠡ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
+  labelOldPwd: { cn: '旧密码', mn: 'ᠤᠷᠢᠳᠤ ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
+  labelPassWord: { cn: '请输入验证码', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ᠋' },
+  labelPassWord2: { cn: '密码', mn: 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋' },
+  labelPhoneRepet: { cn: '请输入不同的手机号', mn: 'ᠥᠭᠡᠷ᠎ᠡ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  labelUserName: { cn: '请输入手机号', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ' },
+  languegeCn: { cn: '汉语', mn: 'ᠬᠢᠲᠠᠳ ᠬᠡᠯᠡ' },
+  languegeMn: { cn: '蒙语', mn: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ' },
+  loginErr: { cn: '登录失败', mn: 'ᠨᠡᠪᠲᠡᠷᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
+  // The consent line is these five in a row: its Mongolian verb comes last, so the fifth has no Chinese.
+  PromptPrivacyPolicy1: { cn: '使用即代表同意', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠪᠡᠯ ' },
+  PromptPrivacyPolicy2: { cn: '《岚溪畜牧云用户协议》', mn: '《ᠯᠠᠨᠰᠢ ᠶᠢᠨ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠶᠢᠨ ᠬᠡᠯᠡᠯᠴᠡᠭᠡᠷ》' },
+  PromptPrivacyPolicy3: { cn: '及', mn: ' ᠬᠢᠭᠡᠳ ' },
+  PromptPrivacyPolicy4: { cn: '《隐私政策》', mn: '《ᠬᠤᠪᠢ ᠶᠢᠨ ᠨᠢᠭᠤᠴᠠ ᠶᠢᠨ ᠪᠣᠳᠣᠯᠭ᠎ᠠ》' },
+  PromptPrivacyPolicy5: { cn: '', mn: ' ᠶᠢ ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ ᠳᠦ ᠲᠣᠭᠠᠴᠠᠨ᠎ᠠ' },
+  sendErr: { cn: '发送失败', mn: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
+  sendSuccess: { cn: '修改成功！', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠵᠠᠰᠠᠪᠠ！' },
+  submit: { cn: '登录', mn: 'ᠨᠡᠪᠲᠡᠷᠡᠬᠦ' },
+  submitBtn: { cn: '提交', mn: 'ᠲᠤᠰᠢᠶᠠᠬᠤ' },
+} satisfies Dictionary

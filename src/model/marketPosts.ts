@@ -3,7 +3,7 @@ import { $api, type ApiResponse, type Page } from '@/common/request'
 import type { Time } from '@/common/util'
 import { pageSize, useList } from '@/common/useList'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
-import { storedPictures } from './marketPictures'
+import { storedPictures, type StoredPicture } from './marketPictures'
 import { cardDate } from './marketTime'
 
 interface IndexedPart {
@@ -41,8 +41,10 @@ export function withCards<T>(answer: ApiResponse<Page<T>>, cards: (record: T) =>
   return result && Array.isArray(result.list) ? { ...rest, result: { ...result, list: result.list.flatMap(cards) } } : rest
 }
 
+const networkAddress = ({ networkUrl, url }: StoredPicture) => networkUrl || url
+
 /** A paged list of cards. The pictures of a page come after its words, with one request. */
-export function usePostList(fetchPage: (page: number) => Promise<CardPage>) {
+export function usePostList(fetchPage: (page: number) => Promise<CardPage>, addressOf = networkAddress) {
   const addresses = new Map<number, string>()
 
   async function findCovers(cards: PostCard[]) {
@@ -50,7 +52,7 @@ export function usePostList(fetchPage: (page: number) => Promise<CardPage>) {
     show()
     const missing = cards.flatMap(({ cover, picture }) => (cover && !picture ? cover : []))
     const found = await storedPictures(missing)
-    found.forEach(({ networkUrl, url }, id) => addresses.set(id, networkUrl || url))
+    found.forEach((picture, id) => addresses.set(id, addressOf(picture)))
     if (found.size) show()
   }
 

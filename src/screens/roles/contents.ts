@@ -12,7 +12,7 @@ export const roleContents: Record<UserType, Component[]> = {
   /** Home, post, message, mine */
   herdsman: [
     defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')),
-    NotBuilt,
+    defineAsyncComponent(() => import('@/screens/publish/list/OwnPosts.vue')),
     messages,
     defineAsyncComponent(() => import('@/screens/market/mine/HerdsmanMine.vue')),
   ],

@@ -1,6 +1,5 @@
 import { defineAsyncComponent, type Component } from 'vue'
 import type { Bilingual } from '@/common/texts/dictionary'
-import NotBuilt from '../NotBuilt.vue'
 
 export type TabName = 'home' | 'post' | 'message' | 'mine'
 
@@ -17,7 +16,7 @@ interface NativeTab {
  */
 export const nativeTabs: Record<TabName, NativeTab> = {
   home: { content: defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')), text: { cn: '主页', mn: '' } },
-  post: { content: NotBuilt, text: { cn: '发布', mn: '' } },
+  post: { content: defineAsyncComponent(() => import('@/screens/publish/list/OwnPosts.vue')), text: { cn: '发布', mn: '' } },
   message: { content: defineAsyncComponent(() => import('@/screens/chat/MessageList.vue')), text: { cn: '消息', mn: '' } },
   mine: { content: defineAsyncComponent(() => import('@/screens/market/mine/HerdsmanMine.vue')), text: { cn: '我的', mn: '' } },
 }

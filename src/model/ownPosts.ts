@@ -1,0 +1,56 @@
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+import { cardsOf, type FilledProp, type PostCard } from './marketCards'
+import type { PostPart } from './marketDetail'
+import type { StoredPicture } from './marketPictures'
+import { usePostList, withCards } from './marketPosts'
+import { dateStr } from './marketTime'
+import type { Release } from './release'
+
+/** One language of an own post, as lists and the overview show it. */
+export interface OwnPart extends PostPart {
+  updateTime: number
+}
+
+/** The cover of an own post may also be a picture that stands on no card. */
+const coverOf = (props: readonly FilledProp[]) =>
+  props.filter(({ isTitle, titleSort, type }) => titleSort === 0 && (Number(isTitle) === 1 || type === 'picture')).pop()
+
+/** An own post's card, with its age. In Chinese one without content has its card too. */
+export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
+  const cn = lang === 'cn'
+  const props = cn && !part.props?.length ? [{}] : (part.props ?? [])
+  const cards = cardsOf(part.id, { ...part, props }, dateStr(cn ? part.createTime : part.updateTime, lang), lang)
+  for (const card of cards) card.cover = Number(coverOf(props)?.value) || undefined
+  return cards
+}
+
+const covers = {
+  cn: ({ thumbnailUrl, url }: StoredPicture) => thumbnailUrl || url,
+  mn: ({ url }: StoredPicture) => url,
+}
+
+/** What the user published, in one language. */
+export const useOwnPosts = (lang: Lang) =>
+  usePostList(async (page) => {
+    const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
+    const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
+    return withCards(answer, (part) => ownCards(part, lang))
+  }, covers[lang])
+
+/** What the overview of one language shows. Without an id it was never written, and only its post is known. */
+export type PartOverview = Partial<OwnPart> & { releaseId?: number; categoryId?: number }
+
+export const readOverview = (id: number, lang: Lang) => {
+  const [language, isNative] = lang === 'cn' ? [0, 1] : [1, 0]
+  return $api.GET<PartOverview>(`release/releaseinfo/${id}/user`, { language, isNative })
+}
+
+/** The whole post that one of its parts belongs to. */
+export const readRelease = (partId: number) =>
+  $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: partId })
+
+/** Puts a post on the shelf or takes it off. */
+export const shelve = (id: number, on: boolean) => $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`)
+
+export const deletePost = (id: number) => $api.DELETE(`release/release/${id}`)

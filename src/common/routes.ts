@@ -50,10 +50,10 @@ export class PageQuery {
   }
 }
 
-/** The query that this page was opened with. Complete as soon as a screen asks for it. */
+/** The query that this page was opened with: complete as soon as a screen asks for it; in a door, when it is drawn. */
 export function useQuery(): PageQuery {
-  let values: Record<string, string | undefined> = {}
-  onLoad((query) => (values = query ?? {}))
+  const values: Record<string, string | undefined> = {}
+  onLoad((query) => void Object.assign(values, query))
   return new PageQuery(values)
 }
 

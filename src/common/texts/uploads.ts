@@ -4,4 +4,4 @@ export const fileTooLarge = {
   mn: 'ᠹᠠᠢᠯ ᠤᠨ ᠬᠡᠮᠵᠢᠶ᠎ᠡ ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ ᠬᠢᠵᠠᠭᠠᠷ ᠠᠴᠠ ᠬᠡᠲᠦᠷᠡᠪᠡ',
 }
 export const notUploaded = { cn: '%1个文件上传失败', mn: '%1 ᠹᠠᠢᠯ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' }
-export const alreadyUploaded = { cn: '上传失败!该文件已上传', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠹᠠᠢᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠪᠤᠢ' }
+export const alreadyUploaded = { cn: '上传失败!该文件已上传', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ᠡᠨᠡ ᠹᠠᠢᠯ ᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠰᠠᠨ' }

@@ -4,7 +4,7 @@ import { Panel } from './panel'
 
 const texts = {
   title: { cn: '选择位置', mn: 'ᠪᠠᠢᠷᠢ ᠰᠣᠩᠭᠣᠬᠤ' },
-  point: { cn: '经度,纬度', mn: 'ᠤᠷᠲᠤᠷᠠᠭ᠂ ᠥᠷᠭᠥᠷᠥᠭ' },
+  point: { cn: '经度,纬度', mn: 'ᠰᠣᠯᠪᠢᠴᠠᠯ' },
   here: { cn: '当前位置', mn: 'ᠣᠳᠣᠬᠠᠨ ᠤ ᠪᠠᠢᠷᠢ' },
   nothing: { cn: '暂无', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠭᠡᠢ' },
 }

@@ -20,7 +20,7 @@ function ownPasture(call: Call, id: number): Pasture {
   return pasture
 }
 
-const badCode = (call: Call) => call.refusal('二维码无效', 'ᠬᠣᠶᠠᠷ ᠬᠡᠮᠵᠢᠭᠳᠡᠬᠦᠨ ᠦ ᠺᠣᠳ᠋ ᠪᠤᠷᠤᠭᠤ ᠪᠠᠢᠨ᠎ᠠ')
+const badCode = (call: Call) => call.refusal('二维码无效', 'ᠡᠨᠡ ᠺᠣᠳ᠋ ᠬᠦᠴᠦᠨ ᠦᠭᠡᠢ')
 
 /** Who has to answer an application. */
 const addressee = ({ world }: Call, { type, ranchId, userId }: Application) =>
@@ -74,7 +74,7 @@ export const joining: Area = {
       const user = type ? people.withCode(code) : call.user
       if (!pasture || !user) throw badCode(call)
       if (pasture.createUid === user.id || pastures.isMember(pasture, user)) {
-        throw call.refusal('已是该牧场成员', 'ᠨᠢᠭᠡᠨᠲᠡ ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠭᠰᠠᠨ')
+        throw call.refusal('已是该牧场成员', 'ᠨᠢᠭᠡᠨᠲᠡ ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠰᠠᠨ')
       }
       const waiting = pastures.applications.some((one) => one.ranchId === pasture.id && one.userId === user.id && !one.status)
       if (waiting) throw call.refusal('申请已提交，请等待答复', 'ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠪᠠ᠂ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ')
@@ -97,7 +97,7 @@ export const joining: Area = {
       const application = addressedTo(call).find((one) => one.id === call.number('id'))
       const status = call.needNumber('status')
       if (!application || application.status || (status !== 1 && status !== 2)) {
-        throw call.refusal('申请已处理', 'ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠭᠰᠡᠨ')
+        throw call.refusal('申请已处理', 'ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠰᠢᠳᠬᠡᠭᠰᠡᠨ')
       }
       application.status = status
       if (status === 1) pastures.join(application.ranchId, application.userId)

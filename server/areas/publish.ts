@@ -61,7 +61,7 @@ export const publish: Area = {
       const sources = forms.filter((form) => form.translationStatus === 1)
       const written = sources.length === 1 ? sources : forms.filter((form) => form.props)
       if (!written.some((form) => form.props)) {
-        throw call.refusal('汉文或蒙文内容必须有一个是已提交状态', 'ᠬᠢᠲᠠᠳ ᠡᠰᠡᠪᠡᠯ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
+        throw call.refusal('汉文或蒙文内容必须有一个是已提交状态', 'ᠬᠢᠲᠠᠳ ᠪᠢᠴᠢᠭ ᠡᠰᠡᠪᠡᠯ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢᠨ ᠠᠳᠠᠭ ᠲᠠᠭᠠᠨ ᠨᠢᠭᠡ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠪᠠᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ')
       }
       const contents = forms.map((form) => (written.includes(form) ? contentOf(call, category, form) : undefined))
       const post = posts.add({

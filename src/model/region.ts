@@ -1,3 +1,4 @@
+import { onScopeDispose } from 'vue'
 import { $api } from '@/common/request'
 import type { Point } from '@/platform/mapPick'
 import type { Region } from '@/store/userinfoStore'
@@ -32,3 +33,18 @@ export interface RegionChoice {
 
 /** Tells the pages that wait for a region. Without a choice: that the home region is another one. */
 export const tellRegion = (choice?: RegionChoice) => uni.$emit('regionChoose', choice && JSON.stringify(choice))
+
+/** Hears which regions are chosen, as long as the screen is there. */
+export function hearRegion(heard: (choice: RegionChoice) => void) {
+  const hear = (text?: string) => {
+    if (text) heard(JSON.parse(text) as RegionChoice)
+  }
+  uni.$on('regionChoose', hear)
+  onScopeDispose(() => uni.$off('regionChoose', hear))
+}
+
+/** The names of a region and of all that it lies in, from the province down. */
+export const namesOf = (chain: readonly Region[]) => {
+  const down = [...chain].reverse().filter(({ level }) => level >= 1 && level <= 5)
+  return { regionName: down.map(({ name }) => name).join(''), regionNameMn: down.map(({ nameMn }) => `${nameMn} `).join('') }
+}

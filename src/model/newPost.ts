@@ -1,0 +1,78 @@
+import { $api, type ApiResponse, type Page } from '@/common/request'
+import { readRelease, shelve } from './ownPosts'
+import { partForm, readOwnPart, savePart, type PartContent, type Release } from './release'
+
+/** A post while it is put together. A language may hold content that nobody has submitted yet. */
+export interface Draft {
+  categoryId: number
+  cnInfo?: PartContent
+  mnInfo?: PartContent
+  /** Ids of the regions where it may be seen */
+  regions: number[]
+  isShelves: boolean
+}
+
+/** One language is to be translated into the other where that has not been submitted. */
+function formOf(own?: PartContent, other?: PartContent) {
+  const translationStatus = other?.submitted ? 0 : 1
+  return own ? partForm(own, translationStatus) : { translationStatus }
+}
+
+export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: Draft) =>
+  $api.POST<Release>(
+    'release/release',
+    {
+      categoryId,
+      isRelease: isShelves ? 1 : 0,
+      cnInfo: formOf(cnInfo, mnInfo),
+      mnInfo: formOf(mnInfo, cnInfo),
+      regions,
+      longitude: 0,
+      latitude: 0,
+      releaseType: 0,
+    },
+    'JSON',
+  )
+
+export const saveRegions = (id: number, regions: number[]) => $api.PUT(`release/release/${id}`, { regions }, 'JSON')
+
+/** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
+export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
+  const write = (name: 'cnInfo' | 'mnInfo', partId: number) => async () =>
+    draft[name]?.submitted ? savePart(was[name]?.submitted ? partId : post.id, partForm(draft[name], 0)) : undefined
+  const steps = {
+    cnInfo: write('cnInfo', post.releaseInfoCnId),
+    mnInfo: write('mnInfo', post.releaseInfoMnId),
+    regions: () => saveRegions(post.id, draft.regions),
+    isShelves: () => shelve(post.id, draft.isShelves),
+  }
+  for (const [name, save] of Object.entries(steps) as [keyof typeof steps, () => Promise<ApiResponse | undefined>][]) {
+    if (JSON.stringify(was[name]) === JSON.stringify(draft[name])) continue
+    const answer = await save()
+    if (answer && answer.code !== 0) return { ...answer, result: undefined }
+    Object.assign(was, { [name]: draft[name] })
+  }
+  return { code: 0, msg: '', result: post }
+}
+
+const sameValues = (part: Partial<PartContent>, { props }: PartContent) => {
+  const values = (given: PartContent['props'] = []) => given.map(({ propertyId, value }) => `${propertyId}:${value}`).sort()
+  return values(part.props).join('\n') === values(props).join('\n')
+}
+
+/** Phone and server may disagree about the time. */
+const clocksApart = 600_000
+
+/** Looks for the post of a request that was never answered, so that it is not made a second time. */
+export async function findCreated(draft: Draft, since: number): Promise<ApiResponse<Release | undefined>> {
+  const lang = draft.cnInfo?.submitted ? 'cn' : 'mn'
+  const query = { page: 1, limit: 20, language: lang === 'cn' ? 0 : 1, releaseType: 0 }
+  const { result: mine, ...answer } = await $api.GET<Page<{ id: number; createTime: number }>>('release/releaseinfo/mine', query)
+  for (const { id, createTime } of mine?.list ?? []) {
+    if (createTime < since - clocksApart) continue
+    const part = await readOwnPart(id, lang)
+    if (part.code !== 0) return { ...part, result: undefined }
+    if (sameValues(part.result as Partial<PartContent>, draft[`${lang}Info`]!)) return readRelease(id)
+  }
+  return answer
+}

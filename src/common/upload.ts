@@ -4,7 +4,7 @@ import { sysLang } from './language'
 import { say } from './messages'
 import type { ApiResponse } from './request'
 import { noNetwork, serverError } from './texts/failures'
-import { fill } from './texts/fill'
+import { fillBoth } from './texts/fill'
 import { fileTooLarge, notUploaded } from './texts/uploads'
 
 /** A file on the main server. Other records keep only its id. */
@@ -103,7 +103,4 @@ export async function chooseAnduploadFile({ type = 'image', language, ...choice 
   return { code: 0, msg: 'ok', result: type === 'multi' ? records : records[0], failed }
 }
 
-export function sayNotUploaded(count: number) {
-  const { cn, mn } = notUploaded
-  say({ cn: fill(cn, [count]), mn: fill(mn, [count]) }, 2000)
-}
+export const sayNotUploaded = (count: number) => say(fillBoth(notUploaded, count), 2000)

@@ -2,7 +2,8 @@ import { computed, reactive } from 'vue'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
 import { say } from './messages'
 import { $api } from './request'
-import { alreadyUploaded } from './texts/uploads'
+import { fillBoth } from './texts/fill'
+import { alreadyUploaded, partlyUploaded, uploadRefused } from './texts/uploads'
 import { sayNotUploaded, sizeRefusal, uploadFile, waitingTime, type FileRecord } from './upload'
 
 export interface Picture {
@@ -27,15 +28,20 @@ const stored = ({ id, url, path }: FileRecord, type: MediaKind): Picture => ({
 /** The pictures (or videos) of one form, at most so many. Each uploads as soon as it is picked. */
 export function usePictures(kind: MediaKind = 'image', limit = 9) {
   const pictures = reactive<Picture[]>([])
-  const running = new Map<Picture, Promise<void>>()
+  const running = new Map<Picture, Promise<string | undefined>>()
   const room = computed(() => limit - pictures.length)
 
+  /** Gives the reason when it does not arrive. */
   async function send(picture: Picture) {
     const progress = (percent: number) => (picture.progress = percent)
-    const { code, result } = await uploadFile(picture.type, picture.url, { timeout: waitingTime, progress })
+    const { code, msg, result } = await uploadFile(picture.type, picture.url, { timeout: waitingTime, progress })
     running.delete(picture)
-    if (code !== 0 || !result) picture.failed = true
-    else if (!pictures.some(({ id }) => id === Number(result.id))) Object.assign(picture, stored(result, picture.type))
+    if (!pictures.includes(picture)) return
+    if (code !== 0 || !result) {
+      picture.failed = true
+      return msg
+    }
+    if (!pictures.some(({ id }) => id === Number(result.id))) Object.assign(picture, stored(result, picture.type))
     else {
       remove(picture)
       say(alreadyUploaded)
@@ -47,15 +53,10 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
       picture.failed = false
       running.set(picture, send(picture))
     }
-    await Promise.all(some.map((picture) => running.get(picture)))
-    sayFailed(some)
-  }
-
-  /** Says how many did not arrive, if any. */
-  function sayFailed(some: Picture[]): boolean {
-    const failed = some.filter((picture) => picture.failed && pictures.includes(picture)).length
-    if (failed) sayNotUploaded(failed)
-    return failed > 0
+    const reasons = (await Promise.all(some.map((picture) => running.get(picture)))).filter((reason) => reason !== undefined)
+    if (!reasons.length) return
+    const arrived = some.filter(({ id }) => id).length
+    say(arrived ? fillBoth(partlyUploaded, arrived, reasons.length) : fillBoth(uploadRefused, reasons[0]!), 2000)
   }
 
   /** Takes files of this phone into the form and uploads them. True when all of them have arrived. */
@@ -73,7 +74,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
     const pick = type === 'video' ? pickVideo() : pickPictures({ count: room.value, sourceType })
     const files = (await pick.catch(() => [])).slice(0, room.value)
     const refusal = sizeRefusal(type, files)
-    if (refusal) say(refusal.msg, 2000)
+    if (refusal) say(fillBoth(uploadRefused, refusal.msg), 2000)
     return !refusal && take(files, type)
   }
 
@@ -90,7 +91,9 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Waits for running uploads. False, and said, when some did not arrive: then the form is not complete. */
   async function ready(): Promise<boolean> {
     await Promise.all(running.values())
-    return !sayFailed(pictures)
+    const failed = pictures.filter((picture) => picture.failed).length
+    if (failed) sayNotUploaded(failed)
+    return !failed
   }
 
   /** Shows the files of a record, in the record's order. One that cannot be shown is kept all the same. */

@@ -1,6 +1,6 @@
 import { ages } from './texts/ages'
 import type { Bilingual } from './texts/dictionary'
-import { fill } from './texts/fill'
+import { fillBoth } from './texts/fill'
 
 /** A time as the servers and pickers give it: milliseconds or a date text. */
 export type Time = number | string | Date
@@ -46,8 +46,7 @@ function getAge(birthday: Time): Bilingual {
   const [born, now] = [dateOf(birthday), new Date()]
   const months = (now.getFullYear() - born.getFullYear()) * 12 + now.getMonth() - born.getMonth()
   const lived = Math.max(0, now.getDate() < born.getDate() ? months - 1 : months)
-  const [{ cn, mn }, age] = lived < 12 ? [ages.months, lived] : [ages.years, Math.floor(lived / 12)]
-  return { cn: fill(cn, [age]), mn: fill(mn, [age]) }
+  return lived < 12 ? fillBoth(ages.months, lived) : fillBoth(ages.years, Math.floor(lived / 12))
 }
 
 const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0')

@@ -2,7 +2,7 @@ import { missingSettings } from '@/common/config'
 import { ask } from '@/common/messages'
 import { loginPage } from '@/common/pages'
 import { keptText } from '@/common/storage'
-import { fill } from '@/common/texts/fill'
+import { fillBoth } from '@/common/texts/fill'
 import { frame } from '@/common/texts/frame'
 import { beginAt } from '@/platform/entry'
 import { resetBadges } from '@/platform/push'
@@ -52,8 +52,7 @@ export function launch(page?: string) {
 /** A phone build can reach nothing without them; whoever built it must learn which. */
 function reportMissingSettings() {
   const missing = missingSettings().join(', ')
-  const { cn, mn } = texts.missingSettings
-  if (missing) void ask({ cn: fill(cn, [missing]), mn: fill(mn, [missing]) }, frame.tips, { no: false })
+  if (missing) void ask(fillBoth(texts.missingSettings, missing), frame.tips, { no: false })
 }
 
 /** At the start and at each return to the app. */

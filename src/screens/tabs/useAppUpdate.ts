@@ -1,7 +1,7 @@
 import { $url } from '@/common/config'
 import { useLang } from '@/common/language'
 import { ask, say } from '@/common/messages'
-import { fill } from '@/common/texts/fill'
+import { fillBoth } from '@/common/texts/fill'
 import {
   downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, type DownloadState,
 } from '@/platform/update'
@@ -51,8 +51,7 @@ export function useAppUpdate() {
     if (!updatesItself) return
     const version = await plainly<Version>('config/appversion/lanxi/last')
     if (!version || !(Number(version.androidVersion) > installedVersion())) return
-    const { cn, mn } = texts.updateOffer
-    const offer = { cn: fill(cn, [version.updateContent]), mn: fill(mn, [version.updateContent]) }
+    const offer = fillBoth(texts.updateOffer, version.updateContent)
     const answers = { yes: texts.updateNow, no: texts.updateLater }
     if (await ask(offer, texts.updateTitle, answers)) await update(version.fileId)
   }

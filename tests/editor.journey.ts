@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, local, test } from './journey'
 
 test.use({
@@ -18,13 +18,15 @@ async function pickPicture(page: Page) {
   await (await asked).setFiles(picture)
 }
 
-/** Where the two screens differ: the title bar, the question before leaving, and how one of a list is chosen. */
+/** Where the two screens differ: the title bar, the question before leaving, how a number is written and one of a list chosen. */
 const ways = {
   cn: {
     submit: '.uni-btn-icon:text("提交")',
     back: '.uni-page-head-btn',
     leaving: '内容尚未提交，确定离开吗？',
     stay: '.uni-modal__btn_default',
+    write: (line: Locator, number: string) => line.locator('input').fill(number),
+    written: (line: Locator) => line.locator('input').inputValue(),
     async chooseSecond(page: Page) {
       // The wheel takes its time to come up, and to turn.
       await page.waitForTimeout(500)
@@ -38,6 +40,13 @@ const ways = {
     back: '.back',
     leaving: 'ᠭᠠᠷᠬᠤ ᠤᠤ？',
     stay: 'text=ᠦᠭᠡᠢᠰᠬᠡᠬᠦ',
+    async write(line: Locator, number: string) {
+      await line.locator('.field').click()
+      const keyboard = line.page().locator('.ime')
+      for (const digit of number) await keyboard.getByText(digit, { exact: true }).last().click()
+      await keyboard.getByLabel('done').click()
+    },
+    written: (line: Locator) => line.locator('.field').innerText(),
     chooseSecond: (page: Page) => page.locator('.columns .column').nth(1).click(),
   },
 }
@@ -74,11 +83,11 @@ for (const lang of ['cn', 'mn'] as const) {
     const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
     await expect(page.locator('.post').first()).toBeVisible()
     await page.evaluate((route) => (location.hash = route), `/pages/herdsman/${lang}/post/editreleasetwo?releaseId=${part.id}`)
-    await line('price').locator('input').fill('6450.5')
+    await way.write(line('price'), '6450.5')
     await page.locator(way.back).first().click()
     await expect(page.getByText(way.leaving)).toBeVisible()
     await page.locator(way.stay).click()
-    await expect(line('price').locator('input')).toHaveValue('6450.5')
+    expect(await way.written(line('price'))).toBe('6450.5')
     await page.reload()
 
     const submit = page.locator(way.submit)
@@ -104,7 +113,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.locator('.tile').last().getByRole('button').first().click()
     await expect(page.locator('.cover')).toHaveCount(0)
 
-    await line('price').locator('input').fill('6450.5')
+    await way.write(line('price'), '6450.5')
     await line('breed').locator('.choice').click()
     await way.chooseSecond(page)
     const { value: cn, valueMn: mn } = field('breed').options[1]!

@@ -3,8 +3,8 @@ import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
 import { leaveUnsaved } from './texts/leaving'
 
-/** Asks before the user goes back from a page that holds something unsaved. */
-export function askBeforeLeaving(unsaved: () => boolean) {
+/** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
+export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
   let sure = false
   let asking = false
   onBackPress(() => {
@@ -17,7 +17,7 @@ export function askBeforeLeaving(unsaved: () => boolean) {
     asking = true
     sure = await ask(leaveUnsaved)
     asking = false
-    if (sure) goBack()
+    if (sure) goBack(pages)
   }
 }
 

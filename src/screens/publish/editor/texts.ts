@@ -19,14 +19,21 @@ export const texts = {
 /** What is missing, by name in Chinese. */
 export const fillIn = (nameCn: string) => ({ cn: `请添加${nameCn}`, mn: editrelease.isRequiredNull.mn })
 
+const classesRefused = '获取分类列表失败!%1'
+const noClasses = '所选行业暂无分类!'
+
 /** Where the editor of new content and that of published content speak Chinese differently. */
 export const newTexts = {
   phoneWrong: { cn: '手机号码有误，请重填', mn: editrelease.phoneError.mn },
   noFields: { cn: '所选类型暂无属性, 请联系管理员添加! ', mn: editrelease.noAttribute.mn },
+  classesRefused: { cn: classesRefused, mn: '' },
+  noClasses: { cn: noClasses, mn: '' },
 }
 export const publishedTexts = {
   phoneWrong: { cn: '手机号格式不正确', mn: editrelease.phoneError.mn },
   noFields: { cn: '所选类型暂无属性!', mn: editrelease.noAttribute.mn },
+  classesRefused: { cn: classesRefused, mn: editrelease.noAttribute.mn },
+  noClasses: { cn: noClasses, mn: editrelease.noAttribute.mn },
 }
 
 export const translation = {

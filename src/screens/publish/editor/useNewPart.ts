@@ -23,8 +23,9 @@ export function useNewPart(lang: Lang): Writing {
   const releaseId = query.number('releaseId') ?? 0
   return {
     ...shared,
+    // Past the overview, which has nothing to show without this language.
+    backPages: 2,
     save: (content) => whileWaiting(savePart(releaseId, partForm(content))),
-    // The overview below still shows a post without this language.
     done: () => leavePast(1),
   }
 }

@@ -1,13 +1,13 @@
-import { computed, ref, shallowRef, watch } from 'vue'
-import type { Lang } from '@/common/language'
+import { ref, shallowRef, watch } from 'vue'
 import { askBeforeLeaving, giveOnLeaving } from '@/common/leaving'
 import { say } from '@/common/messages'
 import type { ApiResponse } from '@/common/request'
 import { useSendingFields } from '@/common/sendingFields'
 import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth } from '@/common/texts/fill'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { classesOf, readCategory, type CategoryClass } from '@/model/marketCategories'
+import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/marketCategories'
 import { missingRow, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
 import type { PartContent } from '@/model/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
@@ -27,22 +27,26 @@ export interface Writing {
   /** Takes the complete content to where it belongs, and leaves once `done`. */
   save(content: PartContent): Promise<ApiResponse>
   done(content: PartContent): void
+  /** How many pages the way back leads; one unless told. */
+  backPages?: number
   /** The page below keeps what is unfinished. */
   keepsUnfinished?: boolean
   /** A category without fields will do. */
   needsNoFields?: boolean
-  texts: Record<'phoneWrong' | 'noFields', Bilingual>
+  /** The category must still be listed in its industry. */
+  onlyListed?: boolean
+  texts: Record<'phoneWrong' | 'noFields' | 'classesRefused' | 'noClasses', Bilingual>
 }
 
 /** An answer that has already been said. */
 const said = { code: -1, msg: '' }
 
 /** The content of one language of a post while it is written. */
-export function usePartEditor(lang: Lang, writing: Writing) {
+export function usePartEditor(writing: Writing) {
   const rows = ref<PropRow[]>([])
   const phone = ref('')
   const images = ref<number[]>([])
-  const classes = shallowRef<CategoryClass[]>()
+  const categoryClass = shallowRef<CategoryClass>()
   const fields = useSendingFields()
   const { sending, send } = useSending()
 
@@ -58,11 +62,23 @@ export function usePartEditor(lang: Lang, writing: Writing) {
   const changed = () => !finished && written() !== begun
 
   let beginning: Beginning | undefined
-  const { record: category, state, load } = useRecord(async () => {
-    const { result, ...answer } = await writing.begin()
+  const { record: category, state, load } = useRecord(async (): ReturnType<typeof readCategory> => {
+    const { result, ...refusal } = await writing.begin()
     beginning = result
-    return result ? readCategory(result.categoryId) : answer
+    if (!result) return refusal
+    const answer = await readCategory(result.categoryId)
+    const listed = answer.result && findClass(answer.result)
+    return writing.onlyListed && answer.result && !(await listed) ? said : answer
   })
+
+  /** Finds the class that the category stands in, and whether that still lists it. */
+  async function findClass({ id, industryId, classesId }: Category) {
+    const answer = await classesOf(industryId).catch(() => undefined)
+    if (answer && answer.code !== 0) say(fillBoth(writing.texts.classesRefused, answer.msg), 2000)
+    else if (answer && !answer.result?.length) say(writing.texts.noClasses)
+    categoryClass.value = answer?.result?.find((one) => one.id === classesId)
+    return categoryClass.value?.categories.some((one) => one.id === id)
+  }
 
   watch(category, (found) => {
     if (!found || !beginning) return
@@ -71,17 +87,7 @@ export function usePartEditor(lang: Lang, writing: Writing) {
     images.value = beginning.images ?? []
     begun = written()
     if (!rows.value.length) say(writing.texts.noFields, 2000)
-    void findClasses(found.industryId)
   })
-
-  async function findClasses(industryId: number) {
-    const answer = await classesOf(industryId).catch(() => undefined)
-    classes.value = answer?.result
-    if (lang === 'mn' || !answer) return
-    if (answer.code !== 0) say(`获取分类列表失败!${answer.msg}`, 2000)
-    else if (!answer.result?.length) say('所选行业暂无分类!')
-  }
-  const categoryClass = computed(() => classes.value?.find(({ id }) => id === category.value?.classesId))
 
   function whatIsWrong() {
     if (!category.value || !(rows.value.length || writing.needsNoFields)) return texts.chooseCategory
@@ -104,7 +110,7 @@ export function usePartEditor(lang: Lang, writing: Writing) {
       },
     })
 
-  askBeforeLeaving(() => fields.unsent() || (changed() && !writing.keepsUnfinished))
+  askBeforeLeaving(() => fields.unsent() || (changed() && !writing.keepsUnfinished), writing.backPages)
   giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
   void load()
 

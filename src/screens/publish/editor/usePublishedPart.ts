@@ -37,6 +37,7 @@ export function usePublishedPart(lang: Lang) {
     },
     // The overview and the management page below show the post as it was.
     done: () => leavePast(2),
+    onlyListed: true,
     texts: publishedTexts,
   }
   return { writing, asking, translate }

@@ -5,9 +5,11 @@ import type { Plugin } from 'vite'
 
 const loader =
   /const (\w+)Loader = \(\)=>import\('\.\/([^']+)\.vue'\)\.then\(com => setupPage\(com\.default \|\| com, '[^']+'\)\)\nconst \w+ = defineAsyncComponent\([^\n]+\n?/g
-const route = /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component:[^\n]+\n {2}loader: (\w+)Loader,\n {2}meta: ([^\n]+)\n\}/g
+const route = /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component:[^\n]+\n {2}loader: (\w+)Loader,\n {2}meta: ([^\n]+)\n\},?/g
 
 const wing = 'wing:'
+
+const lateRouter = resolve('scripts/lateRouter.ts')
 
 const sources = () => process.env.UNI_INPUT_DIR ?? resolve('src')
 
@@ -37,7 +39,10 @@ export function compactRoutes(): Plugin {
       const { pages } = JSON.parse(readFileSync(join(sources(), 'pages.json'), 'utf8')) as { pages: { path: string }[] }
       for (const { path } of pages) wings.set(wingOf(path), [...(wings.get(wingOf(path)) ?? []), path])
     },
-    resolveId: (id) => (id.startsWith(wing) ? `\0${id}` : undefined),
+    resolveId(id, importer) {
+      if (id.startsWith(wing)) return `\0${id}`
+      if (id === 'vue-router' && importer?.includes('/uni-h5/')) return lateRouter
+    },
     load(id) {
       if (!id.startsWith(`\0${wing}`)) return
       const doors = wings.get(id.slice(wing.length + 1)) ?? []
@@ -51,42 +56,57 @@ export function compactRoutes(): Plugin {
       }
       if (!id.endsWith('pages-json-js')) return
       const paths = new Map<string, string>()
-      let compact = code.replace(loader, (_all, name: string, path: string) => {
+      const withoutLoaders = code.replace(loader, (_all, name: string, path: string) => {
         paths.set(name, path)
         return ''
       })
-      compact = compact.replace(route, (_all, _path, alias: string | undefined, name: string, meta: string) => {
-        const window = JSON.parse(meta, (key, value: unknown) => (key === 'isNVue' ? undefined : value)) as object
-        return `row('${paths.get(name)}',${JSON.stringify(window)}${alias ? ',1' : ''})`
+      const windows: string[] = []
+      const rows: [path: string, window: number, title?: string][] = []
+      const compact = withoutLoaders.replace(route, (_all, _path, _alias, name: string, meta: string) => {
+        let title: string | undefined
+        const window = JSON.stringify(JSON.parse(meta), (key, value: unknown) => {
+          if (key === 'titleText') title = value as string
+          return key === 'titleText' || key === 'isNVue' ? undefined : value
+        })
+        if (!windows.includes(window)) windows.push(window)
+        rows.push([paths.get(name)!, windows.indexOf(window), title])
+        return rows.length === 1 ? '...routes()' : ''
       })
       if (!paths.size || compact.includes('Loader,')) this.error('the framework writes its routes in another way now')
       const loads = [...wings.keys()].map((name) => `'${name}': () => import('${wing}${name}')`)
-      return { code: `${compact}\nconst wings = { ${loads.join(',\n')} }\n${helper}`, map: null }
+      const table = JSON.stringify(JSON.stringify({ windows, rows }))
+      return { code: `${compact}\nconst wings = { ${loads.join(',\n')} }\n${helper(table)}`, map: null }
     },
   }
 }
 
-const helper = `
-function row(path, meta, entry) {
-  const loader = async () => {
-    const open = async () => (await wings[path.split('/').slice(0, -1).slice(0, 3).join('/')]()).default[path]()
-    const page = path === '${firstPage}' ? window.firstPage : await open()
-    return setupPage(page.default || page, path + '.vue')
-  }
-  const page = defineAsyncComponent(extend({ loader }, AsyncComponentOptions))
-  meta.isNVue = false
-  return {
-    ...(entry ? { path: '/', alias: '/' + path } : { path: '/' + path }),
-    component: {
-      setup() {
-        const app = getApp()
-        const query = (app && app.$route && app.$route.query) || {}
-        return () => renderPage(page, query)
+const helper = (table: string) => `
+function routes() {
+  const { windows, rows } = JSON.parse(${table})
+  return rows.map(([path, window, titleText], place) => {
+    const loader = async () => {
+      const open = async () => (await wings[path.split('/').slice(0, -1).slice(0, 3).join('/')]()).default[path]()
+      const page = path === '${firstPage}' ? globalThis.firstPage : await open()
+      return setupPage(page.default || page, path + '.vue')
+    }
+    let page
+    const meta = JSON.parse(windows[window])
+    meta.isNVue = false
+    if (titleText) meta.navigationBar.titleText = titleText
+    return {
+      ...(place ? { path: '/' + path } : { path: '/', alias: '/' + path }),
+      component: {
+        setup() {
+          page = page || defineAsyncComponent(extend({ loader }, AsyncComponentOptions))
+          const app = getApp()
+          const query = (app && app.$route && app.$route.query) || {}
+          return () => renderPage(page, query)
+        },
       },
-    },
-    loader,
-    meta,
-  }
+      loader,
+      meta,
+    }
+  })
 }
 `
 

@@ -26,6 +26,9 @@ const reader = await createServer({ configFile: false, server: { middlewareMode:
 const { serve } = await reader.ssrLoadModule('/server/serve.ts')
 const browser = await chromium.launch({ executablePath })
 
+/** The start, and the libraries that are only fetched when someone records a clip or reads a code from a picture. */
+const beyondPages = /^(index-|mp3\.|readQr\.)/
+
 const limits = []
 function tell(what, value, limit, unit = '') {
   const good = limit === undefined || value <= limit
@@ -48,7 +51,7 @@ try {
 
   const assets = join(work, 'app/assets')
   const chunks = readdirSync(assets, { recursive: true })
-    .filter((name) => name.endsWith('.js') && !/^index-/.test(name))
+    .filter((name) => name.endsWith('.js') && !beyondPages.test(name))
     .map((name) => ({ name, size: gzipSync(readFileSync(join(assets, name))).length / 1024 }))
     .sort((a, b) => b.size - a.size)
   tell(`largest script of a page's own (${chunks[0].name})`, chunks[0].size, 40, ' KB')

@@ -2,7 +2,7 @@ import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/request'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
-import type { StoredPicture } from './marketPictures'
+import { storedPictures, type StoredPicture } from './marketPictures'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
 import type { Release } from './release'
@@ -44,6 +44,13 @@ export type PartOverview = Partial<OwnPart> & { releaseId?: number; categoryId?:
 export const readOverview = (id: number, lang: Lang) => {
   const [language, isNative] = lang === 'cn' ? [0, 1] : [1, 0]
   return $api.GET<PartOverview>(`release/releaseinfo/${id}/user`, { language, isNative })
+}
+
+/** Where the cover of a part lies; empty when it has none. */
+export async function coverAddress(partId: number): Promise<string> {
+  const { result } = await $api.GET<number>('release/releaseinfo/titleFile', { releaseInfoId: partId })
+  const files = result ? await storedPictures([Number(result)]) : undefined
+  return files?.get(Number(result))?.url ?? ''
 }
 
 /** The whole post that one of its parts belongs to. */

@@ -3,11 +3,14 @@ import type { Lang } from '@/common/language'
 import { open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
 import { useRecord } from '@/common/useRecord'
-import type { PostCard } from '@/model/marketCards'
+import type { FilledProp, PostCard } from '@/model/marketCards'
 import { storedPictures } from '@/model/marketPictures'
 import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model/ownPosts'
 
 const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(part?.id)
+
+/** Choices come as ids, which say nothing on a card. */
+const isReadable = ({ type }: FilledProp) => !/^(select|radio|checkbox)$/.test(type ?? '')
 
 /** One language of an own post, and the pages that deal with it. */
 export function usePartOverview(lang: Lang) {
@@ -21,8 +24,7 @@ export function usePartOverview(lang: Lang) {
   const card = shallowRef<PostCard>()
 
   watch(part, async (found) => {
-    // Its choices come as ids, which say nothing on a card.
-    const [own] = isWritten(found) ? ownCards(found, lang).map((shown) => ({ ...shown, fact: '' })) : []
+    const [own] = isWritten(found) ? ownCards({ ...found, props: found.props.filter(isReadable) }, lang) : []
     const cover = own?.cover && (await storedPictures([own.cover])).get(own.cover)
     if (own && cover) own.picture = cover.thumbnailUrl || cover.networkUrl || cover.url
     card.value = own

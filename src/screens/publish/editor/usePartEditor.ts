@@ -11,6 +11,7 @@ import { classesOf, readCategory, type Category, type CategoryClass } from '@/mo
 import { missingRow, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
 import type { PartContent } from '@/model/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
+import { whileWaiting } from './saving'
 import { fillIn, texts } from './texts'
 
 /** What the editor begins with: the post's category, and what was written before. */
@@ -97,7 +98,7 @@ export function usePartEditor(writing: Writing) {
   }
 
   async function save() {
-    if (!(await fields.ready())) return said
+    if (fields.unsent() && !(await whileWaiting(fields.ready()))) return said
     const wrong = whatIsWrong()
     if (wrong) say(wrong, 2000)
     return wrong ? said : writing.save(content(true))

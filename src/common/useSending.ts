@@ -2,6 +2,7 @@ import { getCurrentScope, onScopeDispose, ref } from 'vue'
 import type { ApiResponse } from './request'
 import { say, type Message } from './messages'
 import { stayHere } from './pages'
+import { serverError } from './texts/failures'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
@@ -41,8 +42,8 @@ export function useSending() {
   return { sending, send }
 }
 
-/** Shows why the server refused. */
-export function sayRefusal(answer: { msg?: unknown }, failed?: Failure) {
-  const reason = typeof answer.msg === 'string' ? answer.msg : ''
-  say(typeof failed === 'function' ? failed(reason) : reason || failed || '', 2000)
+/** Shows why the server refused. What came back without a word from it is a server error. */
+export function sayRefusal({ msg }: { msg?: unknown }, failed?: Failure) {
+  const reason = typeof msg === 'string' ? msg : ''
+  say(typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : ''), 2000)
 }

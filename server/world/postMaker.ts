@@ -33,12 +33,14 @@ export function makePosts({ nextId, people, files, categories, payments }: Surro
     return chance.percent(5) ? first : chance.pick(settled)
   }
 
-  /** Nobody publishes for 乌海市 or for the whole autonomous region: one place has an empty market. */
+  /** Where many buy from afar. Nobody publishes for 乌海市 or for the whole autonomous region: one place has an empty market. */
+  const outlets = [1501, 1502, 1508, 1522, 1525]
   const regionsOf = ({ city }: User): number[] => {
     const banner = Math.floor(city / 10000)
     const league = Math.floor(banner / 100)
-    if (chance.percent(20)) return [league]
-    return chance.percent(15) && league !== 1525 ? [banner, 1525] : [banner]
+    const own = chance.percent(20) ? league : banner
+    const outlet = chance.pick(outlets)
+    return chance.percent(35) && outlet !== league ? [own, outlet] : [own]
   }
 
   const rate = (post: Post) => {

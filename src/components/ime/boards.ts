@@ -1,10 +1,10 @@
-export interface Key {
+export interface KeySign {
   sign: string
   /** The letter's name, which tells look-alikes apart. */
   name?: string
 }
 
-const keys = (signs: string, names = ''): Key[] => {
+const keys = (signs: string, names = ''): KeySign[] => {
   const named = names.split(' ')
   return signs.split(' ').map((sign, at) => ({ sign, name: named[at] }))
 }

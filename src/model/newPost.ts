@@ -1,6 +1,6 @@
 import { $api, type ApiResponse, type Page } from '@/common/request'
 import { readRelease, shelve } from './ownPosts'
-import { partForm, readOwnPart, savePart, type PartContent, type Release } from './release'
+import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
 
 /** A post while it is put together. A language may hold content that nobody has submitted yet. */
 export interface Draft {
@@ -38,11 +38,12 @@ export const saveRegions = (id: number, regions: number[]) => $api.PUT(`release/
 
 /** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
 export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
-  const write = (name: 'cnInfo' | 'mnInfo', partId: number) => async () =>
-    draft[name]?.submitted ? savePart(was[name]?.submitted ? partId : post.id, partForm(draft[name], 0)) : undefined
+  // A language that is missing is written by the id of the post.
+  const write = (content: PartContent | undefined, { id, props }: ReleaseInfo) => async () =>
+    content?.submitted ? savePart(id && props?.length ? id : post.id, partForm(content, 0)) : undefined
   const steps = {
-    cnInfo: write('cnInfo', post.releaseInfoCnId),
-    mnInfo: write('mnInfo', post.releaseInfoMnId),
+    cnInfo: write(draft.cnInfo, post.releaseInfoCn),
+    mnInfo: write(draft.mnInfo, post.releaseInfoMn),
     regions: () => saveRegions(post.id, draft.regions),
     isShelves: () => shelve(post.id, draft.isShelves),
   }

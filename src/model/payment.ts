@@ -1,6 +1,6 @@
 import { $api } from '@/common/request'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
-import type { Release } from './release'
+import { readRelease } from './ownPosts'
 
 /** The payment for a translation, with either part of its post. */
 export interface TranslationPayment {
@@ -25,7 +25,7 @@ export const applyForTranslation = (releaseInfoId: number) =>
 
 /** Whether the translation is being made, which it is only for money. */
 export async function isPaid({ releaseInfoId }: TranslationPayment): Promise<boolean> {
-  const { result } = await $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: releaseInfoId })
+  const { result } = await readRelease(releaseInfoId)
   return [result?.releaseInfoCn, result?.releaseInfoMn].some((part) => part?.translationServiceStatus === 2)
 }
 

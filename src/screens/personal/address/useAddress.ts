@@ -60,7 +60,7 @@ export function useAddress(lang: Lang) {
     const answer = place && (await regionsAt(place).catch(() => ({ code: -1, result: undefined })))
     locating.value = false
     if (!place) return
-    form[detail] = place.desc
+    if (place.desc) form[detail] = place.desc
     form.coordinate = `(${place.latitude},${place.longitude})`
     const region = answer?.code === 0 ? answer.result?.[0] : undefined
     if (!region) return say(texts.notLocated)

@@ -19,4 +19,5 @@ export const texts = {
   chooseRegions: words.plsChooseTheLocation,
   oneIsNeeded: words.atLeastOneIsSubmitted,
   published: words.publishSuccess,
+  notPublished: words.publishFailed,
 }

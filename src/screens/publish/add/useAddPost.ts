@@ -12,6 +12,7 @@ import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { account } from '@/model/account'
 import { changePost, createPost, findCreated, type Draft } from '@/model/newPost'
+import { readRelease } from '@/model/ownPosts'
 import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/release'
 import { whileWaiting } from '../editor/saving'
 import { texts } from './texts'
@@ -55,10 +56,11 @@ export function useAddPost(lang: Lang) {
   const { record: userInfo, load: loadUser } = useRecord(account.get)
   onShow(loadUser)
 
-  /** The post that was created while its payment was not made. It is paid, or changed, but not created again. */
-  let created: { post: Release; draft: Draft } | undefined
-  /** What was sent without an answer: the post may be there. */
-  let unanswered: { draft: Draft; since: number } | undefined
+  /**
+   * What was sent to be created, and the post that came of it. It may be there without an answer, and it stays when its
+   * payment is not made: it is then paid or changed, but never created again.
+   */
+  let sent: { draft: Draft; since: number; post?: Release } | undefined
 
   const fee = usePaidTranslation((paymentId) => {
     if (paymentId !== waitingPayment()?.id) return
@@ -66,19 +68,19 @@ export function useAddPost(lang: Lang) {
     toTheBeginning()
   })
   const waitingPayment = () =>
-    [created?.post.releaseInfoCn, created?.post.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
+    [sent?.post?.releaseInfoCn, sent?.post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
 
   async function save(draft: Draft): Promise<ApiResponse<Release | undefined>> {
-    if (unanswered) {
-      const found = await findCreated(unanswered.draft, unanswered.since)
+    if (sent) {
+      const found = sent.post ? await readRelease(sent.post.releaseInfoCnId) : await findCreated(sent.draft, sent.since)
       if (found.code !== 0) return found
-      if (found.result) created = { post: found.result, draft: unanswered.draft }
+      sent.post = found.result
+      if (sent.post) return changePost(sent.post, sent.draft, draft)
     }
-    if (created) return changePost(created.post, created.draft, draft)
-    unanswered = { draft, since: Date.now() }
+    sent = { draft, since: Date.now() }
     const answer = await createPost(draft)
-    if (answer.code >= 0) unanswered = undefined
-    if (answer.code === 0) created = { post: answer.result!, draft }
+    if (answer.code === 0) sent.post = answer.result
+    else if (answer.code > 0) sent = undefined
     return answer
   }
 
@@ -88,13 +90,16 @@ export function useAddPost(lang: Lang) {
       () => {
         const regions = selectRegionList.value.map(({ regionId }) => regionId)
         const [cnInfo, mnInfo] = [content.cn.value, content.mn.value]
-        return whileWaiting(save({ categoryId, cnInfo, mnInfo, regions, isShelves: isShelves.value }))
+        return whileWaiting(save({ categoryId, cnInfo, mnInfo, regions, isShelves: isShelves.value })).catch((error: Error) => {
+          if (cn) say(texts.notPublished)
+          throw error
+        })
       },
       {
         done() {
           unsaved = false
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
-          if (payment) return fee.pay({ id: payment.id, releaseInfoId: created!.post.releaseInfoCnId })
+          if (payment) return fee.pay({ id: payment.id, releaseInfoId: sent!.post!.releaseInfoCnId })
           say(texts.published)
           leaveSoon(toTheBeginning, 1000)
         },
@@ -111,12 +116,14 @@ export function useAddPost(lang: Lang) {
   }
 
   async function submit() {
-    if (!cn || !userInfo.value) await loadUser()
+    // The Mongolian page goes by what the server says now.
+    if (!cn) userInfo.value = undefined
+    if (!userInfo.value) await whileWaiting(loadUser())
     if (!userInfo.value) return
     if (!Number(userInfo.value.city)) return toAddress()
     if (!selectRegionList.value.length) return say(texts.chooseRegions)
     if (!submitted.value.cn && !submitted.value.mn) return say(texts.oneIsNeeded)
-    if (created || (submitted.value.cn && submitted.value.mn)) return confirm()
+    if (sent?.post || (submitted.value.cn && submitted.value.mn)) return confirm()
     fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, confirm)
   }
 

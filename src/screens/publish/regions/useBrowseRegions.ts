@@ -23,7 +23,7 @@ export function useBrowseRegions(lang: Lang) {
 
   /** Full names by region, as far as the server has told them. */
   const names = reactive<Record<number, string>>({})
-  const nameOf = ({ regionId, regionName }: BrowseRegion) => names[regionId] ?? regionName
+  const nameOf = ({ regionId, regionName }: BrowseRegion) => names[regionId] || regionName
 
   async function chainOf(id: number) {
     const answer = await regionsAbove(id).catch(() => undefined)

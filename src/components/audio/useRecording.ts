@@ -1,18 +1,16 @@
+import { onHide } from '@dcloudio/uni-app'
 import { computed, onUnmounted, ref, watch } from 'vue'
 import { ask, say } from '@/common/messages'
 import { joinForm } from '@/common/sendingFields'
-import { uploadFile, waitingTime } from '@/common/upload'
+import { uploadFile } from '@/common/upload'
 import { microphone, recorder } from '@/platform/recorder'
 import { openAppSettings } from '@/platform/system'
 import { useRecordStore } from '@/store/recordStore'
 import { texts } from './texts'
 import { useClip } from './useClip'
 
-/**
- * `sending` lasts from the end of the recording until the server has answered; `unsent` is a clip that did not arrive
- * and can be sent again.
- */
-type ClipState = 'empty' | 'recording' | 'sending' | 'unsent' | 'stored'
+/** `ending` lasts until the recorder hands the clip over; `unsent` is a clip that did not arrive and can be sent again. */
+type ClipState = 'empty' | 'recording' | 'ending' | 'sending' | 'unsent' | 'stored'
 
 /** The clip of one voice field: recorded, sent, heard and deleted. `changed` tells the form its file id, 0 for none. */
 export function useRecording(audioId: number, changed: (fileId: number) => void) {
@@ -54,15 +52,22 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
   }
 
   function finish() {
-    state.value = 'sending'
+    state.value = 'ending'
     clearInterval(counting)
     recorder.stop()
   }
 
+  /** Within the first second it is the second tap of a double one. */
+  const stop = () => state.value === 'recording' && recordTime.value && finish()
+
+  // Where the user does not see that it records, it does not.
+  onHide(() => state.value === 'recording' && finish())
+
   async function send() {
     state.value = 'sending'
-    const { code, msg, result } = await uploadFile('audio', path, { timeout: waitingTime })
-    if (closed) return
+    const sent = path
+    const { code, msg, result } = await uploadFile('audio', sent)
+    if (closed || sent !== path) return
     if (code !== 0 || !result) {
       state.value = 'unsent'
       return say(texts.notUploaded + msg, 2000)
@@ -74,12 +79,13 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
 
   function clear() {
     clip.stop()
+    path = ''
     fileId.value = recordTime.value = clip.length.value = 0
     state.value = 'empty'
     changed(0)
   }
 
-  const busy = computed(() => state.value === 'recording' || state.value === 'sending')
+  const busy = computed(() => ['recording', 'ending', 'sending'].includes(state.value))
 
   /** The form is sent: a recording that still runs ends, and the form waits for the clip. */
   async function ready() {
@@ -98,5 +104,5 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
     store.LEAVE_RECORD(field)
   })
 
-  return { state, recordTime, clip, start, finish, send, clear }
+  return { state, recordTime, clip, start, stop, send, clear }
 }

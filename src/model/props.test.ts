@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { serve, type Running } from '../../server/serve'
 import { TestClient } from '../../server/testClient'
-import { isChoice, missingRow, rowsOf, valuesOf, withIds, type FilledValue, type PropertyType, type PropRow } from './props'
+import { isChoice, isMissing, rowsOf, valuesOf, withIds, type FilledValue, type PropertyType, type PropRow } from './props'
 
 let running: Running
 const seller = () => new TestClient(running.url)
@@ -87,10 +87,10 @@ it('misses what must be filled in, also when it was emptied again', () => {
   const required = rows.filter(({ isRequired }) => isRequired)
   expect(required.length).toBeGreaterThan(2)
   for (const row of required) {
-    expect(missingRow(rows)).toBe(row)
+    expect(rows.find(isMissing)).toBe(row)
     row.value = isChoice(row) ? withIds(row.type, [row.options![0]!.id]) : ' 羊 '
   }
-  expect(missingRow(rows)).toBeUndefined()
+  expect(rows.some(isMissing)).toBe(false)
   required[1]!.value = ' '
-  expect(missingRow(rows)).toBe(required[1])
+  expect(rows.filter(isMissing)).toEqual([required[1]])
 })

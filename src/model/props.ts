@@ -77,8 +77,8 @@ export function rowsOf(properties: readonly Property[], written: readonly Partia
 
 const isEmpty = ({ value }: PropRow) => !value.trim()
 
-/** The first field that must be filled in and is not. */
-export const missingRow = (rows: readonly PropRow[]) => rows.find((row) => row.isRequired && isEmpty(row))
+/** Whether the field must be filled in and is not. */
+export const isMissing = (row: PropRow) => Boolean(row.isRequired) && isEmpty(row)
 
 function stored({ type, value }: PropRow): string | number {
   if (several.includes(type)) return value

@@ -8,7 +8,7 @@ import { fillBoth } from '@/common/texts/fill'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/marketCategories'
-import { missingRow, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
+import { isMissing, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
 import type { PartContent } from '@/model/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { whileWaiting } from './saving'
@@ -48,6 +48,7 @@ export function usePartEditor(writing: Writing) {
   const phone = ref('')
   const images = ref<number[]>([])
   const categoryClass = shallowRef<CategoryClass>()
+  const showMissing = ref(false)
   const fields = useSendingFields()
   const { sending, send } = useSending()
 
@@ -93,7 +94,8 @@ export function usePartEditor(writing: Writing) {
   function whatIsWrong() {
     if (!category.value || !(rows.value.length || writing.needsNoFields)) return texts.chooseCategory
     if (!/^1[3-9]\d{9}$/.test(phone.value.trim())) return writing.texts.phoneWrong
-    const missing = missingRow(rows.value)
+    const missing = rows.value.find(isMissing)
+    showMissing.value = Boolean(missing)
     return missing && fillIn(missing.nameCn)
   }
 
@@ -115,5 +117,5 @@ export function usePartEditor(writing: Writing) {
   giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
   void load()
 
-  return { rows, phone, images, category, categoryClass, state, load, sending, submit }
+  return { rows, showMissing, phone, images, category, categoryClass, state, load, sending, submit }
 }

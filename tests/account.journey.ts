@@ -58,8 +58,10 @@ test('a forgotten password is replaced, whatever the network does', async ({ vis
   await fields.nth(1).fill('lanxi123')
   await page.locator('.button:visible').click()
   await expect(page.getByText('手机号或密码错误')).toBeVisible()
-  await fields.nth(1).fill('amur')
   await local(world, 'fail', { path: 'user/auth/mobile/login', delay: 500 })
+  // Quick fingers: the tap follows the last letter at once.
+  await fields.nth(1).fill('amu')
+  await fields.nth(1).fill('amur')
   await page.locator('.button:visible').dblclick()
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string }[]

@@ -1,4 +1,5 @@
 import { onBackPress, onLoad, onUnload } from '@dcloudio/uni-app'
+import { topLayer } from './layers'
 import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
 import { leaveUnsaved } from './texts/leaving'
@@ -7,8 +8,8 @@ import { leaveUnsaved } from './texts/leaving'
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
   let sure = false
   let asking = false
-  onBackPress(() => {
-    if (sure || !unsaved()) return false
+  onBackPress(({ from }) => {
+    if (sure || !unsaved() || (from === 'backbutton' && topLayer())) return false
     if (!asking) void askAndLeave()
     return true
   })

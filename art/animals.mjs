@@ -40,8 +40,3 @@ export const goat = `${legs([-18, 18], '#b9ab97', 26, 6)}${legs([-26, 26], '#d9c
 <path fill="#fff" d="M26-70l8-4h8l14 16q0 8-8 7l-10-3-12 6z"/><path fill="#d9cebb" d="M42-53l4 14 5-12z"/>
 <path d="M34-73q-2-16-18-18M40-74q0-18-14-24" fill="none" stroke="#8a7a66" stroke-width="4.5" stroke-linecap="round"/>
 <path fill="#d9cebb" d="M33-69q-13 0-15 7 10 3 17-2z"/>${eye(43, -64)}`
-
-export const dog = `${legs([-17, 12], '#1f1a18', 28, 6)}${legs([-25, 20], '#c98a4b', 28, 6)}
-<g transform="translate(0 -9)"><path d="M-28-34q-16-4-14-20" fill="none" stroke="#2f2724" stroke-width="8" stroke-linecap="round"/>
-<path fill="#2f2724" d="M-32-38q20-6 40-2l10-18q12-8 22 0l12 8q2 8-6 9l-10 2-8 22q-24 6-52 2-14-4-8-23z"/>
-<path fill="#c98a4b" d="M36-50l14 0q4 8-4 9l-12 1zM18-22l12-8-2 14z"/><path fill="#1f1a18" d="M20-60q-10 4-8 16 8 2 12-8z"/><circle cx="31" cy="-54" r="2.5" fill="#fff"/></g>`

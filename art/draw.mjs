@@ -1,5 +1,5 @@
 // Draws everything the app shows: `node art/draw.mjs` writes the icon classes and names, the pictures under src/static
-// and those of the local servers; with a word after it, only the pictures under src/static with that word in their path.
+// and those of the local servers; with a word after it, only the pictures with that word in their path.
 // Icons are art/icons/*.svg, what is drawn of them stands in art/pictures.mjs; art/iconfont.py makes the icon font.
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
@@ -8,6 +8,7 @@ import { emoji } from './emoji.mjs'
 import { gif, png } from './encode.mjs'
 import { animals, icons as iconPictures, loops, pictures } from './pictures.mjs'
 import { people } from './people.mjs'
+import { photos } from './photos.mjs'
 import { nodes, pastures, scenes } from './scenes.mjs'
 
 const only = process.argv[2] ?? ''
@@ -58,7 +59,7 @@ function shaped({ icon, colour, form }) {
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
 const page = await browser.newPage()
 
-/** The colours of a drawing, or the whole of it as a JPEG file. */
+/** The colours of a drawing, or the whole of it as a file of that type. */
 async function paint({ width, height, box, body }, type) {
   const base64 = await page.evaluate(
     async ({ source, width, height, type }) => {
@@ -107,5 +108,11 @@ for (const [path, turns] of Object.entries(loops).filter(([path]) => path.includ
   const frames = []
   for (const turn of turns) frames.push(await paint(turn))
   await keep(`src/static/${path}`, gif(turns[0].width, turns[0].height, frames))
+}
+for (const [subject, takes] of Object.entries(photos)) {
+  for (const [i, take] of takes.entries()) {
+    const path = `server/pictures/photos/${subject}-${i + 1}.webp`
+    if (path.includes(only)) await keep(path, await paint({ width: 640, height: 480, box: [400, 300], body: take() }, 'image/webp'))
+  }
 }
 await browser.close()

@@ -30,26 +30,39 @@ const round = (price: number) => {
   return Math.round(price / step) * step
 }
 
-export function makeDeal(chance: Chance, category: Category, row: CategoryRow, picture: (name: string) => number): Deal {
+/** Three photos of each subject are in server/pictures. */
+const TAKES = 3
+
+/** `photo` gives the file id of a subject's photo by its number. */
+export function makeDeal(
+  chance: Chance,
+  category: Category,
+  row: CategoryRow,
+  photo: (subject: string, take: number) => number,
+): Deal {
   const { form, kinds, breeds = [], amounts } = row
   const wanted = form !== 'none' && titles[form].length > 1 && chance.percent(22)
   const kind = chance.between(0, Math.max(0, kinds.length - 1))
   const ownPicture = row.pictures.length >= kinds.length && row.pictures[kind]
   const first = chance.between(0, Math.max(0, row.pictures.length - 1))
-  const scenes = ownPicture ? [ownPicture] : [...row.pictures.slice(first), ...row.pictures.slice(0, first)]
+  const subjects = ownPicture ? [ownPicture] : [...row.pictures.slice(first), ...row.pictures.slice(0, first)]
   const [, , low, high] = kinds[kind] ?? ['', '', 0, 0]
   const praise = form === 'none' ? [] : chance.some(praises[form], 2)
   const farewell = form === 'lost' ? [] : [chance.pick(farewells)]
+  // Breeding animals have one breed a kind.
+  const breed = form === 'breeding' ? kind : chance.between(0, Math.max(0, breeds.length - 1))
+  const amount = chance.pick(amounts)
+  // The photos show the breed, or else the kind, that is written of.
+  const take = form === 'breeding' ? 0 : ownPicture ? amount + first : breeds.length ? breed : kind
   return {
     category,
     row,
     wanted,
     kind,
-    // Breeding animals have one breed a kind.
-    breed: form === 'breeding' ? kind : chance.between(0, Math.max(0, breeds.length - 1)),
-    amount: chance.pick(amounts),
+    breed,
+    amount,
     price: chance.percent(wanted ? 60 : 94) ? round(chance.between(low, high)) : undefined,
-    pictures: chance.percent(wanted ? 35 : 88) ? scenes.map(picture) : [],
+    pictures: chance.percent(wanted ? 55 : 95) ? subjects.map((subject) => photo(subject, (take % TAKES) + 1)) : [],
     sentences: wanted ? chance.some(wishes, chance.between(1, 2)) : [...praise, ...farewell],
     soon: Date.now() + chance.between(3, 60) * DAY,
     past: Date.now() - chance.between(3, 2000) * DAY,

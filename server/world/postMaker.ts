@@ -22,7 +22,7 @@ interface Surroundings {
 /** A market of some weeks, the newer days fuller than the older ones. */
 export function makePosts({ nextId, people, files, categories, payments }: Surroundings): Posts {
   const posts = new Posts(nextId)
-  const chance = new Chance(15)
+  const chance = new Chance(186)
   const now = Date.now()
   const settled = people.list.filter((user) => user.city && user.roles.some((role) => SELLERS.includes(role)))
   const [first] = settled as [User]
@@ -57,7 +57,7 @@ export function makePosts({ nextId, people, files, categories, payments }: Surro
   const deck = [...categories.rows].flatMap(([category, row]) => Array.from({ length: row.posts }, () => ({ category, row })))
   const shuffled = deck.map((card) => ({ card, place: chance.next() })).sort((a, b) => a.place - b.place)
   shuffled.forEach(({ card: { category, row } }, i) => {
-    const deal = makeDeal(chance, category, row, (name) => files.picture(`scenes/${name}.svg`))
+    const deal = makeDeal(chance, category, row, (subject, take) => files.picture(`photos/${subject}-${take}.webp`))
     const publisher = publisherOf(category)
     const images = deal.pictures.slice(1, chance.between(1, 3))
     const content = (language: Language): Content => ({ props: valuesOf(deal, language), phone: publisher.mobile, images })

@@ -1,6 +1,7 @@
 import { $url } from './config'
-import { sysLang } from './language'
+import { sysLang, systemLanguage } from './language'
 import { say } from './messages'
+import type { Bilingual } from './texts/dictionary'
 import { noNetwork, serverError } from './texts/failures'
 
 /** What the main server answers. Code 0 is success; otherwise `msg` is for the user. */
@@ -46,6 +47,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
   }
   const sentToken = $url.adminToken
+  const failure = (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value] })
   return new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
       url: $url.url_config + path,
@@ -53,9 +55,11 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
       data,
       header: headers(method, json),
       success(response) {
-        const { statusCode } = response
-        if (statusCode === 200) return resolve(response.data as ApiResponse<T>)
-        if (statusCode !== 500 && statusCode !== 401) return resolve(response as unknown as ApiResponse<T>)
+        const { statusCode, data: answer } = response
+        // What is no record did not come from the main server, but from something on the way to it.
+        const whole = typeof answer === 'object' && answer
+        if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
+        if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
         if (statusCode === 401) {
           uni.removeStorage({ key: 'userInfo' })
           uni.removeStorage({ key: 'token' })
@@ -63,9 +67,9 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         // An answer to a token that has been replaced since says nothing about the login of now.
         if (statusCode === 401 && sentToken && sentToken === $url.adminToken) endLogin()
         else say(serverError)
-        reject(new Error(`HTTP ${statusCode}`))
+        reject(new Error(failure(serverError).msg))
       },
-      fail: () => resolve({ code: -1, msg: noNetwork[sysLang() === 'mn' ? 'mn' : 'cn'] }),
+      fail: () => resolve(failure(noNetwork)),
     })
   })
 }

@@ -1,6 +1,8 @@
 import { odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
-import { noNetwork } from '@/common/texts/failures'
+import { say } from '@/common/messages'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { noNetwork, serverError } from '@/common/texts/failures'
 
 /** What the purchasing platform answers. Code 200 is success; otherwise `error` is for the user. */
 export interface OdooResponse<T = unknown> {
@@ -30,6 +32,7 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
     uni.getStorage({ key: 'odooToken', success: ({ data: token }) => (odooConfig.token = String(token)) })
   }
   const sentToken = odooConfig.token
+  const failure = ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error })
   return new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
       url: odooConfig.url_config + path,
@@ -37,20 +40,24 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
       data,
       header: { token: odooConfig.token, 'Content-Type': sends ? 'application/json' : 'text/html' },
       success(response) {
-        if (response.statusCode !== 200) return resolve(response as unknown as OdooResponse<T>)
-        const body = response.data as OdooResponse<T> & { result?: OdooResponse<T> }
+        const { statusCode, data: answer } = response
+        if (statusCode !== 200) return resolve({ ...response, ...failure(serverError) } as unknown as OdooResponse<T>)
+        if (typeof answer !== 'object' || !answer) {
+          if (!sends) return resolve(failure(serverError))
+          say(serverError)
+          return reject(new Error(serverError[systemLanguage.value]))
+        }
+        const body = answer as OdooResponse<T> & { result?: OdooResponse<T> }
         // An answer to a token that has been replaced since says nothing about the login of now.
-        if (body?.code === 401 && sentToken === odooConfig.token) endLogin()
-        if (!sends) return resolve(body)
-        if (typeof body !== 'object' || !body) return reject(new Error('not JSON'))
-        resolve(body.result as OdooResponse<T>)
+        if (body.code === 401 && sentToken === odooConfig.token) endLogin()
+        resolve(sends ? (body.result as OdooResponse<T>) : body)
       },
-      fail: () => resolve({ code: -1, msg: noNetwork[systemLanguage.value] }),
+      fail: () => resolve(failure(noNetwork)),
     })
   })
 }
 
-/** The purchasing platform's client. */
+/** The purchasing platform's client. A failed call has already been reported; every other outcome is an answer. */
 export const $odooApi = {
   GET: <T>(path: string, data?: Record<string, unknown>) => request<T>('GET', path, data),
   POST: <T>(path: string, data?: Record<string, unknown>) => request<T>('POST', path, data),

@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { serve, type Running } from '../../server/serve'
+import { storage, toasts } from '../../tests/uni'
+import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
+import { $url, odooConfig } from './config'
+import { systemLanguage } from './language'
+import { $api, onLoginEnded } from './request'
+import { noNetwork, serverError } from './texts/failures'
+
+let server: Running
+let ended = 0
+const path = 'config/region/15/down'
+
+const local = async (what: string, fields?: object) => {
+  const how = fields && { method: 'POST', body: JSON.stringify(fields) }
+  return (await fetch(`${server.url}/local/${what}`, how)).json() as Promise<Record<string, unknown>[]>
+}
+
+beforeAll(async () => {
+  server = await serve()
+  $url.url_config = `${server.url}/api/`
+  odooConfig.url_config = `${server.url}/platform`
+  onLoginEnded(() => (ended += 1))
+  onPlatformLoginEnded(() => (ended += 1))
+})
+beforeEach(async () => {
+  await local('reset', {})
+  storage.clear()
+  toasts.length = ended = 0
+  $url.adminToken = odooConfig.token = 'token'
+  systemLanguage.value = 'cn'
+})
+afterAll(() => server.close())
+
+it('asks in the language of the record, else of the user', async () => {
+  systemLanguage.value = 'mn'
+  for (const data of [undefined, { language: 0 }, { language: '1' }, { language: 2 }]) await $api.GET(path, data)
+  const requests = await local('requests')
+  expect(requests.map(({ fields }) => (fields as { sys_lang: string }).sys_lang)).toEqual(['mn', 'zh_CN', 'mn', ''])
+})
+
+const down = { code: -1, msg: serverError.cn }
+
+it.each([
+  { fails: { silent: true }, gives: { code: -1, msg: noNetwork.cn } },
+  { fails: { status: 404 }, gives: { ...down, statusCode: 404 } },
+  { fails: { body: '<html>502</html>' }, gives: down },
+  { fails: { body: ' null ' }, gives: down },
+  { fails: { status: 500 }, gives: 'failure', says: [serverError.cn] },
+  { fails: { status: 401 }, gives: 'failure', ends: 1, keeps: [] },
+])('tells of a main server that answers $fails', async ({ fails, gives, says = [], ends = 0, keeps = ['userInfo', 'token'] }) => {
+  for (const key of ['userInfo', 'token']) storage.set(key, key)
+  await local('fail', { path, ...fails })
+  const answer = await $api.GET(path).catch(() => 'failure')
+  expect(answer).toEqual(typeof gives === 'string' ? gives : expect.objectContaining(gives))
+  expect([toasts, ended, [...storage.keys()]]).toEqual([says, ends, keeps])
+})
+
+it.each([
+  { fails: { silent: true }, gives: { code: -1, error: noNetwork.cn } },
+  { fails: { status: 500 }, gives: { code: -1, error: serverError.cn, statusCode: 500 } },
+  { fails: { body: 'no JSON' }, gives: { code: -1, error: serverError.cn }, posted: 'failure' },
+  { fails: { code: 401, msg: '请登录' }, gives: { code: 401, error: '请登录' }, ends: 2 },
+])('tells of a platform that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {
+  await local('fail', { path: 'api/lx_ranch', times: 2, ...fails })
+  expect(await $odooApi.GET('/api/lx_ranch/orders')).toMatchObject(gives)
+  expect(await $odooApi.POST('/api/lx_ranch/orders').catch(() => 'failure')).toEqual(posted)
+  expect([toasts, ended]).toEqual([posted === 'failure' ? [serverError.cn] : [], ends])
+})

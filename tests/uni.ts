@@ -80,6 +80,7 @@ vi.stubGlobal('uni', {
   navigateBack: () => void opened.push('back'),
   getWindowInfo: () => ({ windowWidth: 390, windowHeight: 780, statusBarHeight: 0 }),
   getSystemInfoSync: () => ({ platform: 'test', windowWidth: 390, statusBarHeight: 0 }),
+  onNetworkStatusChange: () => {},
   setTabBarItem: () => {},
   setTabBarBadge: () => {},
   removeTabBarBadge: () => {},

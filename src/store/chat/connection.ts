@@ -15,7 +15,7 @@ type Socket = UniApp.SocketTask & { readonly readyState: number }
 const heartbeatEvery = 60000
 const closing = 2
 
-/** The one socket to the chat server. Its heartbeat finds it lost and opens it again. */
+/** The one socket to the chat server. Once lost it is opened again: with the network, the next heartbeat or the app's next show. */
 export function useConnection(receive: (frame: MsgItem) => void) {
   const socketTask = shallowRef<Socket>()
   const is_open_socket = ref(false)
@@ -61,18 +61,26 @@ export function useConnection(receive: (frame: MsgItem) => void) {
     socketTask.value?.send({ data: JSON.stringify(frame), fail: () => {} })
   }
 
+  /** Opens the connection anew when it was lost. */
+  function reopen() {
+    const socket = socketTask.value
+    if (!socket || !wsData.value || socket.readyState < closing) return
+    is_open_socket.value = false
+    WEBSOCKET_INIT(wsData.value)
+  }
+
   function WEBSOCKET_CHECK() {
+    reopen()
     clearInterval(inter)
     inter = setInterval(() => {
       if (!online.value) return clearInterval(inter)
-      const socket = socketTask.value
-      if (!socket) return
       SOCKETTASK_SEND({ type: 'HEART_BEAT' })
-      if (socket.readyState < closing || !wsData.value) return
-      is_open_socket.value = false
-      WEBSOCKET_INIT(wsData.value)
+      reopen()
     }, heartbeatEvery)
   }
+
+  // Who comes out of a dead spot need not wait for the next heartbeat.
+  uni.onNetworkStatusChange(({ isConnected }) => isConnected && reopen())
 
   function closeConnection() {
     online.value = false

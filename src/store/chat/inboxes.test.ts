@@ -8,6 +8,7 @@ import type { Conversation, MsgItem } from './records'
 type Listener = (event: { data: string }) => void
 const sockets: { url: string; readyState: number; hear: Listener; sent: MsgItem[] }[] = []
 const badges: string[] = []
+let network: (change: { isConnected: boolean }) => void
 
 beforeEach(() => {
   setActivePinia(createPinia())
@@ -16,6 +17,7 @@ beforeEach(() => {
   Object.assign(uni, {
     setTabBarBadge: ({ text }: { text: string }) => badges.push(text),
     removeTabBarBadge: () => badges.push(''),
+    onNetworkStatusChange: (listener: typeof network) => (network = listener),
     connectSocket({ url, success }: { url: string; success(): void }) {
       const socket = { url, readyState: 1, hear: (() => {}) as Listener, sent: [] as MsgItem[] }
       sockets.push(socket)
@@ -108,7 +110,18 @@ it('keeps the conversations of each user under his own name', () => {
   expect(inbox()).toEqual([[2, 1, 1]])
 })
 
-it('opens a lost connection again at the next heartbeat, until the user leaves', () => {
+it.each(['5', '{"1ranch0":null}', '{"1ranch0":{"messagesList":5}}', '{"1ranch0":{"messagesList":[null,{"storeId":2}]}}'])(
+  'shows no conversations out of the broken storage %s',
+  (text) => {
+    storage.set('localMsgList1', text)
+    const { chat, from, inbox } = chatting()
+    expect([inbox(), chat.unreadTotal]).toEqual([[], 0])
+    from(2)
+    expect(inbox()).toEqual([[2, 1, 1]])
+  },
+)
+
+it('opens a lost connection again at the next heartbeat or with the network, until the user leaves', () => {
   vi.useFakeTimers()
   const { chat } = chatting()
   chat.WEBSOCKET_CHECK()
@@ -117,8 +130,16 @@ it('opens a lost connection again at the next heartbeat, until the user leaves',
   sockets[0]!.readyState = 3
   vi.advanceTimersByTime(60000)
   expect(sockets.map(({ url }) => url)).toEqual(['ws://a', 'ws://a'])
+  network({ isConnected: true })
+  expect(sockets).toHaveLength(2)
+  sockets[1]!.readyState = 3
+  network({ isConnected: false })
+  expect(sockets).toHaveLength(2)
+  network({ isConnected: true })
+  expect(sockets).toHaveLength(3)
   chat.WEBSOCKET_CLOSE()
   vi.advanceTimersByTime(600000)
-  expect(sockets).toHaveLength(2)
+  network({ isConnected: true })
+  expect(sockets).toHaveLength(3)
   vi.useRealTimers()
 })

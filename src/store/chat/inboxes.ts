@@ -1,6 +1,6 @@
 import { computed, ref, toRaw } from 'vue'
 import { keptRecord } from '@/common/storage'
-import { sameId, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
+import { sameId, unreadIn, wholeInboxes, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
 export const noChat = 3.1415926535
@@ -46,7 +46,8 @@ export function useInboxes() {
   function GET_STOREMSG_DATA(id: UserId) {
     if (!sameId(id, userId.value)) message.value = {}
     userId.value = id
-    message.value = keptRecord<Inboxes>(`localMsgList${id}`) ?? message.value
+    const kept = keptRecord<Inboxes>(`localMsgList${id}`)
+    if (kept) message.value = wholeInboxes(kept)
     showBadge()
   }
 

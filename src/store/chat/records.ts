@@ -45,3 +45,13 @@ export interface Inbox {
 export type Inboxes = Record<string, Inbox>
 
 export const unreadIn = (inbox?: Inbox) => (inbox?.messagesList ?? []).reduce((sum, { unread }) => sum + unread, 0)
+
+/** The inboxes as they were kept, without what is not whole: it would stop every screen that shows conversations. */
+export function wholeInboxes(kept: Inboxes): Inboxes {
+  const whole = Object.entries(kept).map(([key, inbox]: [string, Inbox | null]) => {
+    const { unread = 0, messagesList } = inbox ?? {}
+    const list = Array.isArray(messagesList) ? messagesList.filter((one) => Array.isArray(one?.msgList)) : []
+    return [key, { unread, messagesList: list }]
+  })
+  return Object.fromEntries(whole) as Inboxes
+}

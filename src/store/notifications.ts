@@ -7,10 +7,10 @@ import { listenToPush, pushClientId, showNotification } from '@/platform/push'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 
-const pagesOfTypes: Record<string, string | undefined> = {
-  ranchApply: '/pages/msg/ranchApplicationList',
-  publish: '/pages/msg/public',
-}
+const pagesOfTypes = new Map([
+  ['ranchApply', '/pages/msg/ranchApplicationList'],
+  ['publish', '/pages/msg/public'],
+])
 
 /** Keeps the id under which the push service knows this phone; the service may need a moment after the first start. */
 export function secureClientId() {
@@ -30,7 +30,7 @@ export function listenToNotifications() {
     receive({ title, payload: { isCreateNotice, type, message = '', extrasparam } }) {
       if (isCreateNotice && type !== 'order') showNotification(title, message, extrasparam)
     },
-    click: ({ type = '' }) => navTo(pagesOfTypes[type]),
+    click: ({ type = '' }) => navTo(pagesOfTypes.get(type)),
   })
 }
 

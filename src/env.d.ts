@@ -9,6 +9,7 @@ interface ImportMetaEnv {
   readonly VITE_AMAP_KEY?: string
   readonly VITE_QQMAP_KEY?: string
   readonly VITE_WEB_URL?: string
+  readonly VITE_WEB_PAGE?: string
   readonly VITE_SUPPORT_PHONE?: string
   readonly VITE_SUPPORT_COMPANY?: string
 }

@@ -1,6 +1,5 @@
 import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/request'
-import { words } from '@/common/texts/words'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { storedPictures, type StoredPicture } from './marketPictures'
@@ -17,15 +16,12 @@ export interface OwnPart extends PostPart {
 const coverOf = (props: readonly FilledProp[]) =>
   props.filter(({ isTitle, titleSort, type }) => titleSort === 0 && (Number(isTitle) === 1 || type === 'picture')).pop()
 
-/** An own post's card, with its age and whether readers see it. In Chinese one without content has its card too. */
+/** An own post's card, with its age. In Chinese one without content has its card too. */
 export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
   const cn = lang === 'cn'
   const props = cn && !part.props?.length ? [{}] : (part.props ?? [])
   const cards = cardsOf(part.id, { ...part, props }, dateStr(cn ? part.createTime : part.updateTime, lang), lang)
-  for (const card of cards) {
-    card.cover = Number(coverOf(props)?.value) || undefined
-    if (part.isRelease === 0) card.about = words.unrelease[lang]
-  }
+  for (const card of cards) card.cover = Number(coverOf(props)?.value) || undefined
   return cards
 }
 

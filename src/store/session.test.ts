@@ -45,6 +45,7 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   const [users, chat] = [useUserinfoStore(), useWebsocketStore()]
   const [first, second] = [await answerTo('13800000001'), await answerTo('13800000002')]
   storage.set('clientid', 'phone')
+  storage.set('search_cache_cn', ['绵羊'])
   await loginSuccess(first)
   expect(bindAliasAndTag).toHaveBeenCalledWith(String(first.id), expect.anything())
   expect(chats).toEqual([`ws://chat/chat?client=lanxi&clientId=phone&token=${first.token}`])
@@ -62,12 +63,19 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   expect([$url.adminToken, odooConfig.token, users.userInfo]).toEqual(['', '', {}])
   expect(['token', 'odooToken', 'userInfo'].filter((key) => storage.has(key))).toEqual([])
 
+  // Back again he is himself as before, only outside the pasture.
+  await loginSuccess(await answerTo('13800000001'))
+  expect([users.userCurrentRole.userType, users.pasture.id]).toEqual(['villageAdmin', 7])
+  expect([users.currentUseType, chat.fromRanchId]).toEqual(['herdsman', 0])
+  await signOut()
+
   await loginSuccess({ ...second, odooToken: undefined })
   expect([$url.adminToken, odooConfig.token, storage.has('odooToken')]).toEqual([second.token, '', false])
   expect([users.userCurrentRole, users.pasture, users.currentUseType, chat.fromRanchId]).toEqual([{}, {}, '', 0])
-  expect([chat.message, storage.get('systemLanguage')]).toEqual([{}, 'cn'])
+  expect([chat.message, storage.get('systemLanguage'), storage.has('search_cache_cn')]).toEqual([{}, 'cn', false])
   expect(storage.get(`localMsgList${first.id}`)).toContain('其其格')
-  expect(opened).toEqual(['/pages/tabBar/home', '/pages/login/cn/login', '/pages/tabBar/home'])
+  const [home, login] = ['/pages/tabBar/home', '/pages/login/cn/login']
+  expect(opened).toEqual([home, login, home, login, home])
 })
 
 it('signs out once for many who ask, and to the end when a step fails', async () => {

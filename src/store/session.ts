@@ -43,7 +43,9 @@ export async function loginSuccess(user: LoginRecord, clientId = keptText('clien
   users.setLogin(user)
   $api.SETTOKEN(user.token ?? '')
   $odooApi.SETTOKEN(user.odooToken ?? '')
-  if (users.currentUseType !== 'pasture') useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
+  // The home that follows lies outside every pasture, also when the last login ended within one.
+  if (users.currentUseType === 'pasture') users.setCurrentUseType('herdsman')
+  useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
 
   void attempt(() => openWsMsg(user))
   void attempt(() => $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON'))
@@ -57,6 +59,8 @@ export interface Leaving {
   unbindAlias?: boolean
   /** Says on the login page why the user is there. */
   message?: Message
+  /** How long the page of now stays, for its last message to be read. */
+  pause?: number
 }
 
 let leaving: Promise<void> | undefined
@@ -67,7 +71,7 @@ export function signOut(how: Leaving = {}): Promise<void> {
   return leaving
 }
 
-async function leave({ tellServer, unbindAlias: unbind, message }: Leaving) {
+async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leaving) {
   const users = useUserinfoStore()
   const { id } = users.userInfo
   if (tellServer) void attempt(() => $api.DELETE('notice/pushclient'))
@@ -76,6 +80,7 @@ async function leave({ tellServer, unbindAlias: unbind, message }: Leaving) {
   void attempt(() => users.logout())
   void attempt(() => useWebsocketStore().WEBSOCKET_CLOSE())
   if (unbind && id) void attempt(() => unbindAlias(String(id)))
+  if (pause) await new Promise((passed) => setTimeout(passed, pause))
   await new Promise((complete) => uni.reLaunch({ url: loginPage, complete }))
   if (message) say(message, 2000)
 }

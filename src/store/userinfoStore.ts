@@ -67,8 +67,8 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   const argsStatus = ref(false)
 
   function setLogin(record: LoginRecord) {
-    const lastUser = keptText('lastUserId')
-    if (record.id && lastUser && lastUser !== String(record.id)) forgetUser()
+    const lastUser = keptText('lastUserId') || String(userInfo.value.id)
+    if (record.id && lastUser !== String(record.id)) forgetUser()
     if (record.id) keep('lastUserId', String(record.id))
     hasLogin.value = true
     userInfo.value = record
@@ -82,8 +82,7 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
     userCurrentRole.value = {}
     currentUseType.value = ''
     pasture.value = {}
-    uni.removeStorageSync('userCurrentRole')
-    uni.removeStorageSync('pasture')
+    for (const key of ['userCurrentRole', 'pasture', 'search_cache_cn', 'search_cache_mn']) uni.removeStorageSync(key)
     useLivestockSelectStore().clear()
   }
 

@@ -6,7 +6,7 @@ import { useSending, type Failure } from '@/common/useSending'
 export function useSmsCode(request: (mobile: string) => Promise<ApiResponse>, failed: Failure) {
   const time = ref(0)
   const isVerify = ref(false)
-  const { send } = useSending()
+  const { sending, send } = useSending()
   let ticking: ReturnType<typeof setInterval> | undefined
 
   function timeOut() {
@@ -33,5 +33,5 @@ export function useSmsCode(request: (mobile: string) => Promise<ApiResponse>, fa
   }
 
   onUnmounted(() => clearInterval(ticking))
-  return { time, isVerify, timeOut, getVerifyCode }
+  return { sending, time, isVerify, timeOut, getVerifyCode }
 }

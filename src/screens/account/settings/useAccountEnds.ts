@@ -24,8 +24,7 @@ export function useAccountEnds() {
     await send(account.cancel, {
       done() {
         say(cancelled)
-        // Also when the user goes elsewhere meanwhile: the account is no more.
-        setTimeout(() => signOut({ tellServer: true, unbindAlias: true }), 1000)
+        return signOut({ tellServer: true, unbindAlias: true, pause: 1000 })
       },
     })
   }

@@ -17,13 +17,22 @@ export interface PictureChoice {
   sourceType?: Source[]
 }
 
+let opened = 0
+
+/** Opens a picker of the phone's. The second tap of a double tap opens none. */
+function pickOnce(open: (picked: (files: PickedFile[]) => void, fail: (error: unknown) => void) => void): Promise<PickedFile[]> {
+  if (Date.now() - opened < 700) return Promise.reject(new Error('picking already'))
+  opened = Date.now()
+  return new Promise<PickedFile[]>(open).finally(() => (opened = 0))
+}
+
 /** Has the user pick or take pictures. Rejects when he does not. */
 export function pickPictures({
   count = 1,
   sizeType = ['original', 'compressed'],
   sourceType = ['album', 'camera'],
 }: PictureChoice): Promise<PickedFile[]> {
-  return new Promise((picked, fail) =>
+  return pickOnce((picked, fail) =>
     uni.chooseImage({
       count,
       sizeType,
@@ -36,7 +45,7 @@ export function pickPictures({
 
 /** Has the user pick or take a video. Rejects when he does not. */
 export function pickVideo(): Promise<PickedFile[]> {
-  return new Promise((picked, fail) =>
+  return pickOnce((picked, fail) =>
     uni.chooseVideo({ success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
   )
 }

@@ -3,7 +3,7 @@ import type { Lang } from '@/common/language'
 import { open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
 import { readCategory, type Category } from '@/model/marketCategories'
-import { rootRegion, type RegionChoice } from '@/model/region'
+import { hearRegion, rootRegion, type RegionChoice } from '@/model/region'
 
 interface Choice {
   id?: number
@@ -34,14 +34,10 @@ export function useFilters(lang: Lang, changed: () => void) {
   }
   if (!cn && category.value.id) void findName(category.value.id)
 
-  const heardRegion = (text?: string) => text && setRegion(JSON.parse(text) as RegionChoice)
   const heardCategory = (text: string) => setCategory(JSON.parse(text) as Category)
-  uni.$on('regionChoose', heardRegion)
+  hearRegion(setRegion)
   uni.$on('classifyChoose', heardCategory)
-  onUnmounted(() => {
-    uni.$off('regionChoose', heardRegion)
-    uni.$off('classifyChoose', heardCategory)
-  })
+  onUnmounted(() => uni.$off('classifyChoose', heardCategory))
 
   const chooseRegion = () =>
     cn

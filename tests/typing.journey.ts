@@ -1,0 +1,31 @@
+import type { CDPSession, Locator } from '@playwright/test'
+import { expect, test } from './journey'
+
+/** Touches key after key with two thumbs: each lifts only once the other is down. */
+async function twoThumbs(phone: CDPSession, keys: Locator[]) {
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number; id: number }[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints })
+  let last: { x: number; y: number; id: number } | undefined
+  for (const [at, key] of keys.entries()) {
+    const { x, y, width, height } = (await key.boundingBox())!
+    const thumb = { x: x + width / 2, y: y + height / 2, id: at % 2 }
+    await touch('touchStart', ...(last ? [last, thumb] : [thumb]))
+    if (last) await touch('touchEnd', last)
+    last = thumb
+  }
+  await touch('touchEnd')
+}
+
+test('two thumbs lose no key of the Mongolian keyboard', async ({ visit, context }) => {
+  const page = await visit('/pages/herdsman/mn/my/systemSettings/feedback', { lang: 'mn', as: '13800000001' })
+  const field = page.locator('.field').last()
+  await field.click()
+  const keyboard = page.locator('.ime')
+  const key = (name: string) => keyboard.getByLabel(name, { exact: true })
+  const letters = (word: string) => [...word].map((letter) => key(letter).last())
+
+  const phone = await context.newCDPSession(page)
+  await twoThumbs(phone, [...letters('ᠮᠣᠷᠢ'), key('ᠶᠢᠨ'), ...letters('ᠨᠡᠷ'), key('last vowel'), ...letters('ᠪᠢ'), key('᠃'), key('done')])
+  await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃')
+  await expect(keyboard).toHaveCount(0)
+})

@@ -259,6 +259,11 @@ export const photos = {
     field('spring', 172, put(330, 204, 0.3, ewe), put(300, 206, 0.32, grazer, true)),
     field('autumn', 173, put(70, 206, 0.35, bay)),
   ],
+  pasture: [
+    field('summer', 301, put(210, 226, 1, yurt), put(70, 246, 0.85, ewe), put(330, 256, 1, lamb, true), put(0, 288, 1, thing.fence(400))),
+    field('evening', 302, put(100, 222, 0.75, yurt), put(220, 240, 0.8, bay), put(310, 262, 1.1, black)),
+    field('spring', 303, put(90, 216, 0.8, thing.shed), ...scattered(ewe, lamb, 33).slice(2)),
+  ],
   tractor: [
     field('autumn', 181, put(190, 270, 1.5, thing.tractor)),
     field('summer', 182, put(220, 270, 1.5, thing.tractor, true), put(60, 226, 0.8, bale)),

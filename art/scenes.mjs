@@ -51,12 +51,7 @@ export const scenes = {
   vet: land('spring') + at(130, 264, sheep, 1.6) + at(310, 270, thing.bag, 1.2),
 }
 
-/** Of the pastures and buying points of the little world, by their ids. */
-export const pastures = {
-  1: land('summer', 70) + clouds + at(210, 232, thing.yurt, 1.1) + herd(sheep, [70, 250, 0.8], [320, 262, 0.9, -0.9]) + at(0, 294, thing.fence(400), 1),
-  2: land('evening') + at(110, 226, thing.yurt, 0.8) + herd(horse, [220, 240, 0.8], [300, 266, 1.1]),
-  3: land('spring') + brook + at(100, 232, thing.shed, 0.8) + herd(sheep, [70, 266, 0.8], [330, 240, 0.7, -0.7], [340, 276, 0.9, -0.9]),
-}
+/** Of the buying points of the little world, by their ids. */
 export const nodes = {
   19: land('summer') + at(170, 226, thing.shed, 1.3) + at(300, 272, thing.scales, 1.2) + at(290, 262, sheep, 0.9) + at(90, 270, sheep, 0.9),
   20: land('autumn') + at(110, 218, thing.shed, 0.9) + at(230, 270, thing.truck, 1.4),

@@ -108,7 +108,7 @@ export function makePastures(nextId: () => number, regions: Regions, people: Peo
     const centre = regions.centre(owner.city)!
     pastures.list.push({
       ...row,
-      headimage: files.picture(`pastures/${row.id}.svg`),
+      headimage: files.picture(`photos/pasture-${row.id}.webp`),
       regionId: owner.city,
       qrCode: `p${row.id}${owner.code}`,
       salesUserId: 0,

@@ -65,7 +65,7 @@ export const feed: ClassRow = {
     {
       name: ['干草', 'ᠬᠠᠭᠤᠷᠠᠢ ᠡᠪᠡᠰᠦ'],
       form: 'goods',
-      pictures: ['hay', 'work'],
+      pictures: ['hay'],
       unit: ['吨', 'ᠲᠣᠨ'],
       amounts: [5, 10, 20, 30, 50, 100],
       posts: 50,

@@ -1,0 +1,17 @@
+import { shallowRef, watch } from 'vue'
+import type { Publisher } from '@/model/marketDetail'
+import { storedPictures } from '@/model/marketPictures'
+
+/** The picture of a person, or one that stands for everybody. */
+export function useFace(person: () => Publisher | undefined) {
+  const face = shallowRef('/static/myRole/touxiang.png')
+  watch(
+    person,
+    async (found) => {
+      const id = Number(found?.headimage)
+      if (id) face.value = (await storedPictures([id])).get(id)?.url ?? face.value
+    },
+    { immediate: true },
+  )
+  return face
+}

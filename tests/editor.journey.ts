@@ -66,7 +66,7 @@ for (const lang of ['cn', 'mn'] as const) {
         ...['trade', 'breed', 'kind'].map((code) => ({ propertyId: field(code).id, value: String(field(code).options[0]!.id) })),
       ],
     }
-    const post = posts.add({ userId: 1, categoryId: category.id, regions: [15], isRelease: 1, contents: [content, content], time: 1 })
+    const post = posts.add({ userId: 1, categoryId: category.id, regions: [15], isRelease: 1, contents: [content, content], time: Date.now() })
     const part = post.parts[lang === 'cn' ? 0 : 1]
     part.serviceOpen = true
     const value = (code: string) => part.content!.props.find(({ propertyId }) => propertyId === field(code).id)?.value
@@ -80,13 +80,18 @@ for (const lang of ['cn', 'mn'] as const) {
     }
 
     // Going back asks first.
-    const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
-    await expect(page.locator('.post').first()).toBeVisible()
-    await page.evaluate((route) => (location.hash = route), `/pages/herdsman/${lang}/post/editreleasetwo?releaseId=${part.id}`)
+    const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+    await page.locator('.post', { hasText: title }).click()
+    await page.locator('uni-page').last().locator('.row').nth(lang === 'cn' ? 0 : 1).click()
+    await expect(page).toHaveURL(/chinarelease/)
+    await page.locator('uni-page').last().locator('.row').first().click()
     await way.write(line('price'), '6450.5')
-    await page.locator(way.back).first().click()
-    await expect(page.getByText(way.leaving)).toBeVisible()
-    await page.locator(way.stay).click()
+    for (const leave of [() => page.locator(way.back).first().click(), () => page.goBack()]) {
+      await leave()
+      await expect(page.getByText(way.leaving)).toBeVisible()
+      await page.locator(way.stay).click()
+      await expect(page.getByText(way.leaving)).toBeHidden()
+    }
     expect(await way.written(line('price'))).toBe('6450.5')
     await page.reload()
 

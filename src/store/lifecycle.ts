@@ -4,6 +4,7 @@ import { loginPage } from '@/common/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { frame } from '@/common/texts/frame'
+import { askPagesBeforeBack } from '@/platform/backButton'
 import { beginAt } from '@/platform/entry'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
@@ -25,6 +26,7 @@ function loadStored() {
 
 /** Before any page is built: reads back what outlives a restart. Without a login the app begins at the login page. */
 export function prepare() {
+  askPagesBeforeBack()
   loadStored()
   useUserinfoStore().getUserCurrentRole()
   watchLogin()

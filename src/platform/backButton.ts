@@ -1,0 +1,43 @@
+interface Router {
+  go(delta: number): void
+  afterEach(hear: () => void): void
+}
+
+/**
+ * A browser's back button leaves without asking. Here that is undone, and the page is asked as by a phone's button.
+ * To be called before the router is there: who listens first hears first.
+ */
+export function askPagesBeforeBack() {
+  // #ifdef H5
+  let place = 0
+  let agreed = false
+  let undone = 0
+  // The router numbers the entries of the history.
+  const numbered = () => (history.state as { position?: number } | null)?.position ?? 0
+
+  window.addEventListener('popstate', (event) => {
+    const pages = place - numbered()
+    if (undone) {
+      uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)
+      undone = 0
+    } else if (!agreed && pages > 0 && getCurrentPages().length > pages) {
+      undone = pages
+      history.go(pages)
+    } else {
+      agreed = false
+      return
+    }
+    event.stopImmediatePropagation()
+  })
+
+  setTimeout(() => {
+    const { $router: router } = getApp() as unknown as { $router: Router }
+    const { go } = router
+    router.afterEach(() => (place = numbered()))
+    router.go = (delta) => {
+      agreed = true
+      go(delta)
+    }
+  })
+  // #endif
+}

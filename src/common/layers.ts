@@ -23,8 +23,8 @@ export function backClosesLayers() {
   })
 }
 
-/** Something that lies over the page while it is open. */
-export function closeOnBack(isOpen: () => boolean, close: () => void) {
+/** Has the back button put away what lies over the page: a widget that is there while it is open, or says when it is. */
+export function closeOnBack(close: () => void, isOpen = () => true) {
   let layer: Layer | undefined
 
   function drop() {

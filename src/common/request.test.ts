@@ -56,6 +56,15 @@ it.each([
   expect([toasts, ended, [...storage.keys()]]).toEqual([says, ends, keeps])
 })
 
+it('lets a late answer to an earlier login end nothing', async () => {
+  storage.set('token', 'token')
+  await local('fail', { path, status: 401, delay: 50 })
+  const asked = $api.GET(path)
+  $url.adminToken = 'next'
+  await expect(asked).rejects.toThrow()
+  expect([toasts, ended, storage.has('token')]).toEqual([[], 0, true])
+})
+
 it.each([
   { fails: { silent: true }, gives: { code: -1, error: noNetwork.cn } },
   { fails: { status: 500 }, gives: { code: -1, error: serverError.cn, statusCode: 500 } },

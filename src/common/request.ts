@@ -60,13 +60,13 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         const whole = typeof answer === 'object' && answer
         if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
-        if (statusCode === 401) {
+        if (statusCode === 500 || !sentToken) say(serverError)
+        // An answer to a token that has been replaced since says nothing about the login of now.
+        if (statusCode === 401 && sentToken === $url.adminToken) {
           uni.removeStorage({ key: 'userInfo' })
           uni.removeStorage({ key: 'token' })
+          if (sentToken) endLogin()
         }
-        // An answer to a token that has been replaced since says nothing about the login of now.
-        if (statusCode === 401 && sentToken && sentToken === $url.adminToken) endLogin()
-        else say(serverError)
         reject(new Error(failure(serverError).msg))
       },
       fail: () => resolve(failure(noNetwork)),

@@ -36,7 +36,7 @@ export function useList<T>(fetchPage: Fetch<T>) {
     const result = answer?.code === 0 ? answer.result : undefined
     if (!result || !Array.isArray(result.list)) {
       state.value = 'failed'
-      if (answer) sayRefusal(answer)
+      if (answer) sayRefusal(answer.code === 0 ? {} : answer)
       return
     }
     page += 1

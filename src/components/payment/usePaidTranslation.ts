@@ -3,6 +3,7 @@ import { say } from '@/common/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { applyForTranslation, readPrices } from '@/model/payment'
 import { texts } from './texts'
 import { usePayment } from './usePayment'
@@ -40,7 +41,7 @@ export function usePaidTranslation(paid: (paymentId: number) => void) {
 
   const apply = (releaseInfoId: number) =>
     ask(texts.sure, () =>
-      send(() => applyForTranslation(releaseInfoId), {
+      send(() => whileWaiting(applyForTranslation(releaseInfoId)), {
         done: ({ payment }) => pay({ id: payment.id, releaseInfoId }),
       }),
     )

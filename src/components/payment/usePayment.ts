@@ -1,5 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
+import { whileWaiting } from '@/common/waiting'
 import { isPaid, orderFor, PaymentFailure, type TranslationPayment } from '@/model/payment'
 import { payInStore, restorePurchases } from '@/model/paymentPurchases'
 import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
@@ -90,7 +91,7 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (!apps.length) return tell('没有可用的支付方式')
     const app = apps[(await choose(apps.map((one) => names[one]))) ?? -1]
     if (!app) return
-    const order = await orderFor(payment.id, app)
+    const order = await whileWaiting(orderFor(payment.id, app))
     const mine = ++attempt
     payWith(app, order).then(
       () => success(payment),
@@ -108,7 +109,7 @@ export function usePayment(paid: (paymentId: number) => void) {
     await restoring
     if (!shown || made.has(payment.id)) return 'stay'
     try {
-      if (await isPaid(payment)) success(payment)
+      if (await whileWaiting(isPaid(payment))) success(payment)
       else await (apple ? payApple(payment) : payByApp(payment))
     } catch (error) {
       // Of anything else the client has already said what happened.

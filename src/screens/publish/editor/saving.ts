@@ -2,11 +2,6 @@ import { say } from '@/common/messages'
 import { goBack, leaveSoon, markChanged } from '@/common/pages'
 import { texts } from './texts'
 
-export function whileWaiting<T>(request: Promise<T>): Promise<T> {
-  uni.showLoading({ title: '', mask: true })
-  return request.finally(() => uni.hideLoading())
-}
-
 /** After a save: back past so many of the pages below. */
 export function leavePast(pages: number) {
   markChanged('release')

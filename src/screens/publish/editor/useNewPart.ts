@@ -1,8 +1,9 @@
 import type { Lang } from '@/common/language'
 import { giveBack } from '@/common/pages'
 import { useQuery } from '@/common/routes'
+import { whileWaiting } from '@/common/waiting'
 import { partForm, savePart, type PartContent } from '@/model/release'
-import { leavePast, whileWaiting } from './saving'
+import { leavePast } from './saving'
 import { newTexts } from './texts'
 import type { Writing } from './usePartEditor'
 

@@ -7,11 +7,11 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/marketCategories'
 import { isMissing, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
 import type { PartContent } from '@/model/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { whileWaiting } from './saving'
 import { fillIn, texts } from './texts'
 
 /** What the editor begins with: the post's category, and what was written before. */

@@ -1,8 +1,9 @@
 import { ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/routes'
+import { whileWaiting } from '@/common/waiting'
 import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/release'
-import { leavePast, whileWaiting } from './saving'
+import { leavePast } from './saving'
 import { publishedTexts } from './texts'
 import type { Writing } from './usePartEditor'
 

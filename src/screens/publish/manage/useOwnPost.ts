@@ -3,8 +3,8 @@ import { ask, say } from '@/common/messages'
 import { leaveSoon, reloadAfterChange } from '@/common/pages'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { deletePost, readRelease, shelve } from '@/model/ownPosts'
-import { whileWaiting } from '../editor/saving'
 import { notDeleted, notShelved, texts } from './texts'
 
 /** The post that one of its parts belongs to, on the shelf and off it. */

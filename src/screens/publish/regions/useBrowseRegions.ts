@@ -6,11 +6,11 @@ import { say } from '@/common/messages'
 import { giveBack, goBack, leaveSoon, markChanged, open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { saveRegions } from '@/model/newPost'
 import { hearRegion, namesOf, regionsAbove } from '@/model/region'
 import type { BrowseRegion } from '@/model/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { whileWaiting } from '../editor/saving'
 import { texts } from './texts'
 
 /** Where a post may be seen: handed back for a post still being made, saved for one that is there. */

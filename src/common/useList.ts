@@ -35,7 +35,8 @@ export function useList<T>(fetchPage: Fetch<T>) {
     busy = false
     const result = answer?.code === 0 ? answer.result : undefined
     if (!result || !Array.isArray(result.list)) {
-      state.value = 'failed'
+      const refused = answer && answer.code > 0
+      state.value = refused ? 'more' : 'failed'
       if (answer) sayRefusal(answer.code === 0 ? {} : answer)
       return
     }
@@ -54,7 +55,7 @@ export function useList<T>(fetchPage: Fetch<T>) {
     return load()
   }
 
-  /** Loads the next page, or the one that failed. */
+  /** Loads the next page, or the one that did not come. */
   function next() {
     if (busy || state.value === 'end') return
     return load()

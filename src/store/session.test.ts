@@ -78,6 +78,19 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   expect(opened).toEqual([home, login, home, login, home])
 })
 
+it('keeps a login that finds the storage full while the app runs', async () => {
+  const [user, { setStorageSync }] = [await answerTo('13800000001'), uni]
+  storage.set('userInfo', '{"id":2}')
+  uni.setStorageSync = () => {
+    throw new Error('full')
+  }
+  await loginSuccess(user)
+  uni.setStorageSync = setStorageSync
+  useUserinfoStore().getStorageUserInfoAndToken()
+  expect([$url.adminToken, odooConfig.token]).toEqual([user.token, user.odooToken])
+  expect(useUserinfoStore().userInfo.id).toBe(user.id)
+})
+
 it('signs out once for many who ask, and to the end when a step fails', async () => {
   const user = await answerTo('13800000001')
   await loginSuccess(user)

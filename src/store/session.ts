@@ -38,8 +38,8 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
 /** The ending of every way in, once the server has accepted the user. */
 export async function loginSuccess(user: LoginRecord, clientId = keptText('clientid')) {
   const users = useUserinfoStore()
-  // What an earlier login left must not serve this one, also when its answer lacks a token.
-  for (const key of ['token', 'odooToken']) uni.removeStorageSync(key)
+  // What an earlier login left must not serve this one, also when its answer lacks a token or the storage is full.
+  for (const key of ['userInfo', 'token', 'odooToken']) uni.removeStorageSync(key)
   users.setLogin(user)
   $api.SETTOKEN(user.token ?? '')
   $odooApi.SETTOKEN(user.odooToken ?? '')

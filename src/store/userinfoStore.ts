@@ -1,5 +1,6 @@
 import { defineStore } from 'pinia'
 import { ref, shallowRef } from 'vue'
+import { $url, odooConfig } from '@/common/config'
 import { systemLanguage, type Lang } from '@/common/language'
 import { langOf } from '@/common/routes'
 import { setToken } from '@/common/request'
@@ -110,8 +111,9 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
     hasLogin.value = true
     const record = keptRecord<LoginRecord>('userInfo')
     if (record) userInfo.value = record
-    setToken(keptText('token'))
-    $odooApi.SETTOKEN(keptText('odooToken'))
+    // A login that found the storage full lasts as long as the app runs.
+    setToken(keptText('token') || $url.adminToken)
+    $odooApi.SETTOKEN(keptText('odooToken') || odooConfig.token)
   }
 
   function setSystemLanguage(lang: Lang) {
@@ -151,7 +153,8 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   }
 
   function getHomeLocation() {
-    homeLocation.value = keptRecord<Region>('homeLocation') ?? homeLocation.value
+    const kept = keptRecord<Region>('homeLocation')
+    if (kept?.id) homeLocation.value = kept
   }
 
   function setArgsUrl(url: string) {

@@ -6,10 +6,15 @@ export async function askLocal<T>(what: string, fields: object): Promise<T> {
   return answer
 }
 
+let ownId = ''
+
 /** Tells this browser from others, as its push client id tells a phone. */
 export function browserId(): string {
-  const kept = localStorage.getItem('browserId')
-  const id = kept ?? `browser-${Math.random().toString(36).slice(2)}`
-  if (!kept) localStorage.setItem('browserId', id)
-  return id
+  ownId = ownId || (localStorage.getItem('browserId') ?? `browser-${Math.random().toString(36).slice(2)}`)
+  try {
+    localStorage.setItem('browserId', ownId)
+  } catch {
+    // A full storage: the id lasts until the page is loaded again.
+  }
+  return ownId
 }

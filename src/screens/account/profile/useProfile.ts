@@ -1,4 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
+import { askBeforeLeaving } from '@/common/leaving'
 import { say } from '@/common/messages'
 import { leaveSoon } from '@/common/pages'
 import { $api } from '@/common/request'
@@ -36,6 +37,11 @@ export function useProfile(cn: boolean) {
   )
 
   const { send } = useSending()
+  let saved = false
+  askBeforeLeaving(() => {
+    const { nickname, headimage } = { ...record.value, ...changes.value }
+    return !saved && (nickname !== record.value?.nickname || headimage !== record.value?.headimage)
+  })
 
   /** Sends a new picture ahead. It is the user's only once the profile is saved. */
   async function upload(path: string) {
@@ -57,6 +63,7 @@ export function useProfile(cn: boolean) {
     const { nickname, mobile, headimage } = profile.value
     return send(() => account.save({ nickname, mobile, headimage }), {
       done() {
+        saved = true
         remember({ nickname, mobile, headimage })
         say(texts.saved)
         leaveSoon()

@@ -38,7 +38,8 @@ export async function payInStore(paymentId: number) {
   const earlier = unfinished.find((one) => one.state === 'purchased' && paymentOf(one) === paymentId)
   if (earlier) return credit(earlier, paymentId)
   const product = await productFor(paymentId)
-  keep(key, { ...kept(), begun: paymentId })
+  // What cannot be written down could not be credited after a restart. The storage has said so.
+  if (!keep(key, { ...kept(), begun: paymentId })) throw new Error('not kept')
   const bought = await buyProduct(product).catch(storeFailure)
   await credit(bought, paymentOf(bought) ?? paymentId)
 }
@@ -47,7 +48,7 @@ export async function payInStore(paymentId: number) {
 export async function restorePurchases(): Promise<number[]> {
   const credited: number[] = []
   for (const transaction of await unfinishedTransactions()) {
-    if (transaction.state === 'failed') await finish(transaction)
+    if (transaction.state === 'failed') await finish(transaction).catch(() => {})
     const paymentId = transaction.state === 'purchased' && paymentOf(transaction)
     if (!paymentId) continue
     // What the server does not take now is brought again the next time.

@@ -14,9 +14,11 @@ interface Upload {
 /** What is picked next: names of files, which also tell how their upload ends. */
 let picked: { path: string; size: number }[] = []
 const uploads: Upload[] = []
+let moves = (_sent: object) => {}
 
 function answer({ filePath, success, fail }: Upload) {
   const name = filePath.split('/').pop()!
+  if (name.startsWith('stuck')) return
   if (name.startsWith('lost')) return fail({ errMsg: 'uploadFile:fail' })
   if (name.startsWith('broken')) return success({ data: '<html>' })
   if (name.startsWith('refused')) return success({ data: '{"code":7,"msg":"不行"}' })
@@ -33,7 +35,7 @@ beforeEach(() => {
       uploads.push(upload)
       // Later files answer first: order must not matter.
       setTimeout(() => answer(upload), 10 - uploads.length)
-      return { onProgressUpdate: () => {} }
+      return { onProgressUpdate: (hear: (sent: object) => void) => (moves = hear), abort: () => {} }
     },
   })
 })
@@ -91,6 +93,21 @@ describe('the pictures of a form', () => {
     expect(form.ids.value).toEqual([1, 2, 3])
     form.remove(form.pictures[0]!)
     expect(form.ids.value).toEqual([2, 3])
+  })
+
+  it('have as long as something of them moves', async () => {
+    vi.useFakeTimers()
+    const form = usePictures()
+    const taking = form.take([{ path: 'tmp/stuck' }])
+    for (const progress of [10, 20, 30]) {
+      await vi.advanceTimersByTimeAsync(15000)
+      moves({ progress })
+    }
+    expect(form.pictures[0]).toMatchObject({ progress: 30, failed: false })
+    await vi.advanceTimersByTimeAsync(20000)
+    expect(await taking).toBe(false)
+    expect(form.pictures[0]!.failed).toBe(true)
+    vi.useRealTimers()
   })
 
   it('are taken once', async () => {

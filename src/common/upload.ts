@@ -25,7 +25,8 @@ export interface Uploaded<T> extends ApiResponse<T> {
 interface UploadHow {
   /** The language version that the file belongs to, where it is not that of the screen */
   language?: 0 | 1
-  timeout?: number
+  /** Give up after so many milliseconds in which nothing moved */
+  patience?: number
   progress?: (percent: number) => void
 }
 
@@ -42,20 +43,35 @@ function envelope(text: string): ApiResponse<FileRecord> | undefined {
 
 /** Sends a file of this phone to the main server. Every outcome is an answer; one with a result has the record. */
 export function uploadFile(kind: MediaKind | 'audio', filePath: string, how: UploadHow = {}) {
-  const { language, timeout, progress } = how
+  const { language, patience, progress } = how
   const failure = { code: -1, msg: noNetwork[inLang(language)] }
   return new Promise<ApiResponse<FileRecord>>((resolve) => {
+    let waiting: ReturnType<typeof setTimeout> | undefined
     const task = uni.uploadFile({
       url: `${$url.url_config}file/file/${kind}`,
       filePath,
       name: 'file',
       header: { token: $url.adminToken },
       formData: { sys_lang: sysLang(language), filename: filePath.split('/').pop() },
-      timeout,
+      // A large picture on a bad network takes its time.
+      timeout: patience && 600000,
       success: ({ data }) => resolve(envelope(data) ?? { ...failure, msg: serverError[inLang(language)] }),
       fail: () => resolve(failure),
+      complete: () => clearTimeout(waiting),
     })
-    if (progress) task.onProgressUpdate((sent) => progress(sent.progress))
+    function giveUp() {
+      resolve(failure)
+      task.abort()
+    }
+    function wait() {
+      clearTimeout(waiting)
+      if (patience) waiting = setTimeout(giveUp, patience)
+    }
+    wait()
+    task.onProgressUpdate((sent) => {
+      wait()
+      progress?.(sent.progress)
+    })
   })
 }
 
@@ -64,8 +80,8 @@ export function sizeRefusal(kind: MediaKind, files: PickedFile[], language?: 0 |
   return files.some((file) => tooLarge(kind, file)) ? { code: 10106, msg: fileTooLarge[inLang(language)] } : undefined
 }
 
-/** Uploads that the user waits for end sooner than those behind his back. */
-export const waitingTime = 20000
+/** For pictures, which the user waits for. */
+export const patience = 20000
 
 type Choice = PictureChoice & { type?: MediaKind | 'multi'; language?: 0 | 1 }
 
@@ -91,7 +107,7 @@ export async function chooseAnduploadFile({ type = 'image', language, ...choice 
   const failures: ApiResponse<FileRecord>[] = []
   await Promise.all(
     files.map(async ({ path }) => {
-      const answer = await uploadFile(kind, path, { language, timeout: waitingTime })
+      const answer = await uploadFile(kind, path, { language, patience })
       if (answer.code === 0 && answer.result) records.push(answer.result)
       else failures.push(answer)
     }),

@@ -4,7 +4,7 @@ import { say } from './messages'
 import { $api } from './request'
 import { fillBoth } from './texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from './texts/uploads'
-import { sayNotUploaded, sizeRefusal, uploadFile, waitingTime, type FileRecord } from './upload'
+import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from './upload'
 
 export interface Picture {
   /** The file's id on the server; 0 until it has arrived there */
@@ -34,7 +34,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Gives the reason when it does not arrive. */
   async function send(picture: Picture) {
     const progress = (percent: number) => (picture.progress = percent)
-    const { code, msg, result } = await uploadFile(picture.type, picture.url, { timeout: waitingTime, progress })
+    const { code, msg, result } = await uploadFile(picture.type, picture.url, { patience, progress })
     running.delete(picture)
     if (!pictures.includes(picture)) return
     if (code !== 0 || !result) {

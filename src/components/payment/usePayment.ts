@@ -106,11 +106,10 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   /** Ends when the user may tap again; the payment app may still be open then. */
   async function pay(payment: TranslationPayment): Promise<'stay'> {
-    await restoring
-    if (!shown || made.has(payment.id)) return 'stay'
     try {
-      if (await whileWaiting(isPaid(payment))) success(payment)
-      else await (apple ? payApple(payment) : payByApp(payment))
+      const isMade = restoring.then(() => made.has(payment.id) || isPaid(payment))
+      if (await whileWaiting(isMade)) success(payment)
+      else if (shown) await (apple ? payApple(payment) : payByApp(payment))
     } catch (error) {
       // Of anything else the client has already said what happened.
       if (error instanceof PaymentFailure) tell(error.message)

@@ -56,13 +56,13 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
   return { code: 0, msg: '', result: post }
 }
 
-const sameValues = (part: Partial<PartContent>, { props }: PartContent) => {
-  const values = (given: PartContent['props'] = []) => given.map(({ propertyId, value }) => `${propertyId}:${value}`).sort()
-  return values(part.props).join('\n') === values(props).join('\n')
-}
+const says = ({ props = [] }: ReleaseInfo, content: PartContent) =>
+  content.props.every(({ propertyId, value }) =>
+    props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)),
+  )
 
-/** Phone and server may disagree about the time. */
-const clocksApart = 600_000
+/** Phone and server may disagree about the time. Nobody wants the same post twice on one day. */
+const aDay = 86_400_000
 
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
 export async function findCreated(draft: Draft, since: number): Promise<ApiResponse<Release | undefined>> {
@@ -70,10 +70,10 @@ export async function findCreated(draft: Draft, since: number): Promise<ApiRespo
   const query = { page: 1, limit: 20, language: lang === 'cn' ? 0 : 1, releaseType: 0 }
   const { result: mine, ...answer } = await $api.GET<Page<{ id: number; createTime: number }>>('release/releaseinfo/mine', query)
   for (const { id, createTime } of mine?.list ?? []) {
-    if (createTime < since - clocksApart) continue
+    if (createTime < since - aDay) continue
     const part = await readOwnPart(id, lang)
     if (part.code !== 0) return { ...part, result: undefined }
-    if (sameValues(part.result as Partial<PartContent>, draft[`${lang}Info`]!)) return readRelease(id)
+    if (part.result && says(part.result, draft[`${lang}Info`]!)) return readRelease(id)
   }
   return answer
 }

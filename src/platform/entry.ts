@@ -7,3 +7,13 @@ export function beginAt(page: string) {
   void page
   // #endif
 }
+
+/** Starts the app anew, in a browser at the page one looks at. */
+export function startAgain() {
+  // #ifdef H5
+  location.reload()
+  // #endif
+  // #ifdef APP-PLUS
+  plus.runtime.restart()
+  // #endif
+}

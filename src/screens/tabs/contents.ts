@@ -1,5 +1,6 @@
-import { defineAsyncComponent, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { Bilingual } from '@/common/texts/dictionary'
+import { late } from '../late'
 
 export type TabName = 'home' | 'post' | 'message' | 'mine'
 
@@ -12,11 +13,11 @@ interface NativeTab {
 
 /**
  * The platform's four tabs in their order. Plug a content in with
- * `defineAsyncComponent(() => import('@/screens/market/HerdsmanHome.vue'))`.
+ * `late(() => import('@/screens/market/HerdsmanHome.vue'))`.
  */
 export const nativeTabs: Record<TabName, NativeTab> = {
-  home: { content: defineAsyncComponent(() => import('@/screens/market/feed/HerdsmanHome.vue')), text: { cn: '主页', mn: '' } },
-  post: { content: defineAsyncComponent(() => import('@/screens/publish/list/OwnPosts.vue')), text: { cn: '发布', mn: '' } },
-  message: { content: defineAsyncComponent(() => import('@/screens/chat/MessageList.vue')), text: { cn: '消息', mn: '' } },
-  mine: { content: defineAsyncComponent(() => import('@/screens/market/mine/HerdsmanMine.vue')), text: { cn: '我的', mn: '' } },
+  home: { content: late(() => import('@/screens/market/feed/HerdsmanHome.vue')), text: { cn: '主页', mn: '' } },
+  post: { content: late(() => import('@/screens/publish/list/OwnPosts.vue')), text: { cn: '发布', mn: '' } },
+  message: { content: late(() => import('@/screens/chat/MessageList.vue')), text: { cn: '消息', mn: '' } },
+  mine: { content: late(() => import('@/screens/market/mine/HerdsmanMine.vue')), text: { cn: '我的', mn: '' } },
 }

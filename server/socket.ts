@@ -14,12 +14,12 @@ export class ChatSocket {
 
   /** Takes a connection to /chat; false for any other address. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean {
-    const { pathname, searchParams } = new URL(request.url ?? '', 'http://local')
-    if (pathname !== '/chat') return false
+    const [path, query] = (request.url ?? '').split('?')
+    if (path !== '/chat') return false
     const world = this.world()
-    const session = world.sessions.find('main', searchParams.get('token') ?? '')
+    const session = world.sessions.find('main', new URLSearchParams(query).get('token') ?? '')
     if (session) this.server.handleUpgrade(request, socket, head, (phone) => this.open(world, session, phone))
-    else socket.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n')
+    else socket.on('error', () => {}).end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n')
     return true
   }
 

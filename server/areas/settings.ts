@@ -31,7 +31,9 @@ export const settings: Area = {
       fields: { androidVersion: 'version code', updateContent: 'what is new' },
       run: (fields, world) => {
         const androidVersion = Number(fields.androidVersion ?? world.newestApp.androidVersion + 1)
-        Object.assign(world.newestApp, { androidVersion, updateContent: String(fields.updateContent ?? '') })
+        // What the package holds only a phone could tell.
+        const { id: fileId } = world.files.upload('app', 'lanxi.apk', 'application/octet-stream', new Uint8Array(1 << 20))
+        Object.assign(world.newestApp, { androidVersion, updateContent: String(fields.updateContent ?? ''), fileId })
         return world.newestApp
       },
     },

@@ -5,7 +5,7 @@ export type FileKind = 'image' | 'video' | 'audio'
 
 export interface StoredFile {
   id: number
-  kind: FileKind
+  kind: FileKind | 'app'
   /** What stands behind /files/ in its address. */
   name: string
   type: string
@@ -49,7 +49,7 @@ export class Files {
     return (known ?? this.keep({ id: this.nextId(), kind, name, type: TYPES[endingOf(path)] ?? '' })).id
   }
 
-  upload(kind: FileKind, original: string, type: string, bytes: Uint8Array): StoredFile {
+  upload(kind: StoredFile['kind'], original: string, type: string, bytes: Uint8Array): StoredFile {
     const id = this.nextId()
     const ending = endingOf(original) || type.replace(/^\w+\/(\w+).*/, '$1') || 'bin'
     return this.keep({ id, kind, name: `${kind}/${id}.${ending}`, type: type || TYPES[ending] || '', bytes })

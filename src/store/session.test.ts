@@ -51,6 +51,9 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   expect(chats).toEqual([`ws://chat/chat?client=lanxi&clientId=phone&token=${first.token}`])
   expect([$url.adminToken, odooConfig.token]).toEqual([first.token, first.odooToken])
 
+  users.updateUserInfo({ id: first.id, nickname: '巴雅尔' })
+  expect([users.userInfo.token, users.userInfo.odooToken]).toEqual([first.token, first.odooToken])
+
   users.setSystemLanguage('cn')
   users.setUserCurrentRole({ userType: 'villageAdmin' })
   users.setPasture({ id: 7, createUid: first.id })

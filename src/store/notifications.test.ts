@@ -1,0 +1,55 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { opened, storage } from '../../tests/uni'
+import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
+import { listenToPush, showNotification } from '@/platform/push'
+import { getPush, listenToNotifications } from './notifications'
+import { useUserinfoStore } from './userinfoStore'
+
+vi.mock('@/platform/push', () => ({ listenToPush: vi.fn(), showNotification: vi.fn() }))
+vi.mock('@/platform/notificationSettings', () => ({ notificationsEnabled: vi.fn(), openNotificationSettings: vi.fn() }))
+
+beforeEach(() => {
+  setActivePinia(createPinia())
+  storage.clear()
+  opened.length = 0
+  vi.clearAllMocks()
+  listenToNotifications()
+})
+const phone = () => vi.mocked(listenToPush).mock.lastCall![0]
+
+it('opens the page of a tapped notification for a user who is signed in', () => {
+  const users = useUserinfoStore()
+  users.getStorageUserInfoAndToken()
+  expect(users.hasLogin).toBe(true)
+  phone().click({ type: 'publish' })
+  expect(opened).toEqual([])
+
+  users.setLogin({ id: 1 })
+  for (const type of ['ranchApply', 'publish', 'order', 'constructor', undefined]) phone().click({ type })
+  expect(opened).toEqual(['/pages/msg/ranchApplicationList', '/pages/msg/public'])
+})
+
+it('shows a notification of its own where the server asks for one', () => {
+  const payload = { message: '新公告', extrasparam: { type: 'publish' } }
+  for (const more of [{}, { isCreateNotice: 1, type: 'order' }, { isCreateNotice: 1, type: 'publish' }]) {
+    phone().receive({ title: '公告', payload: { ...payload, ...more } })
+  }
+  expect(vi.mocked(showNotification).mock.calls).toEqual([['公告', '新公告', { type: 'publish' }]])
+})
+
+it('asks for the right to notify until the user wants to hear no more of it', async () => {
+  const answer = (confirm: boolean) =>
+    Object.assign(uni, { showModal: ({ success }: { success(tap: object): void }) => success({ confirm }) })
+  answer(true)
+  await getPush()
+  expect(openNotificationSettings).toHaveBeenCalledOnce()
+  answer(false)
+  await getPush()
+  answer(true)
+  await getPush()
+  expect([vi.mocked(openNotificationSettings).mock.calls.length, storage.get('isTipPush')]).toEqual([1, -1])
+  vi.mocked(notificationsEnabled).mockReturnValue(true)
+  await getPush()
+  expect(storage.get('isTipPush')).toBe(0)
+})

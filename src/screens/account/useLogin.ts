@@ -1,11 +1,11 @@
-import { ref } from 'vue'
+import { ref, watch } from 'vue'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/messages'
 import { frame } from '@/common/texts/frame'
 import { signIn } from '@/model/account'
 import { signInWith, type Provider } from '@/platform/externalLogin'
 import { reasonOr, texts } from './texts'
-import { useSignIn } from './useSignIn'
+import { fetchHome, useSignIn } from './useSignIn'
 import { useSmsCode } from './useSmsCode'
 
 /** The sign-in page's state and its ways in. One for both scripts, so that what was typed outlives a change. */
@@ -14,6 +14,7 @@ export function useLogin() {
   const verifyCode = ref('')
   const agreeStatus = ref(false)
   const { sending, enter } = useSignIn()
+  watch(mobile, fetchHome, { once: true })
   const sms = useSmsCode(signIn.sendCode, reasonOr(texts.codeFailed))
 
   function getVerifyCode() {

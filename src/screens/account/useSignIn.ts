@@ -6,6 +6,13 @@ import type { Account } from '@/model/account'
 import { loginSuccess } from '@/store/session'
 import { reasonOr, texts } from './texts'
 
+/** Has a browser fetch the home's scripts while the user still types; a phone has them. */
+export function fetchHome() {
+  // #ifdef H5
+  import('@/pages/tabBar/home.vue').catch(() => {})
+  // #endif
+}
+
 /** What all roads in share: one attempt at a time, and the page that the accepted user comes to. */
 export function useSignIn(failed = texts.loginFailed) {
   const { sending, send } = useSending()

@@ -11,6 +11,9 @@ interface NativeTab {
   text: Bilingual
 }
 
+// Everybody begins at the home: what it shows is fetched along with its frame.
+void import('@/screens/market/feed/HerdsmanHome.vue').catch(() => {})
+
 /**
  * The platform's four tabs in their order. Plug a content in with
  * `late(() => import('@/screens/market/HerdsmanHome.vue'))`.

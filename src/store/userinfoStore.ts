@@ -66,11 +66,15 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   const homeLocation = shallowRef<Region>()
   const argsUrl = ref('')
   const argsStatus = ref(false)
+  /** Who signed in last on this phone, also after he has signed out. */
+  let lastUser = keptText('lastUserId')
 
   function setLogin(record: LoginRecord) {
-    const lastUser = keptText('lastUserId') || String(userInfo.value.id)
-    if (record.id && lastUser !== String(record.id)) forgetUser()
-    if (record.id) keep('lastUserId', String(record.id))
+    if (record.id && String(record.id) !== lastUser) {
+      if (record.id !== userInfo.value.id) forgetUser()
+      lastUser = String(record.id)
+      keep('lastUserId', lastUser)
+    }
     hasLogin.value = true
     userInfo.value = record
     keep('userInfo', JSON.stringify(record))

@@ -1,7 +1,7 @@
 import { $interface } from '@/common/interface'
 import { $api } from '@/common/request'
 import type { Identity, Provider } from '@/platform/externalLogin'
-import type { LoginRecord } from '@/store/userinfoStore'
+import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 
 /** The WeChat account that lets a user in. */
 export interface Weixin {
@@ -59,6 +59,15 @@ export const account = {
   save: ({ nickname, mobile, headimage }: Profile) =>
     $api.PUT('user/user', { nickname, mobile, headimage }, 'JSON'),
   cancel: () => $api.POST('user/user/cancel'),
+}
+
+/** Takes what the server accepted into the login record, unless somebody else has signed in since. */
+export function useRemember() {
+  const users = useUserinfoStore()
+  const { id } = users.userInfo
+  return (changes: Partial<Account>) => {
+    if (users.userInfo.id === id) users.updateUserInfo({ ...users.userInfo, ...changes })
+  }
 }
 
 const pushPath = 'user/usersetting/user'

@@ -71,7 +71,7 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
 
   function setLogin(record: LoginRecord) {
     if (record.id && String(record.id) !== lastUser) {
-      if (record.id !== userInfo.value.id) forgetUser()
+      forgetUser()
       lastUser = String(record.id)
       keep('lastUserId', lastUser)
     }

@@ -6,10 +6,10 @@ import { $api } from '@/common/request'
 import { frame } from '@/common/texts/frame'
 import { uploadFile, type FileRecord } from '@/common/upload'
 import { useSending } from '@/common/useSending'
-import { account, type Account, type Profile } from '@/model/account'
+import { account, useRemember, type Account, type Profile } from '@/model/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { withReason } from '../texts'
-import { useOwnAccount, useRemember } from '../useOwnAccount'
+import { useOwnAccount } from '../useOwnAccount'
 import { texts } from './texts'
 
 /** The user's profile: what the server has, under what he has changed and not saved yet. */

@@ -1,10 +1,9 @@
 import { ref, watchEffect, type Ref } from 'vue'
 import { ask, say } from '@/common/messages'
 import { useSending } from '@/common/useSending'
-import { weixin, type Account, type Weixin } from '@/model/account'
+import { useRemember, weixin, type Account, type Weixin } from '@/model/account'
 import { signInWith } from '@/platform/externalLogin'
 import { withReason } from '../texts'
-import { useRemember } from '../useOwnAccount'
 import { texts } from './texts'
 
 /** The WeChat account that the user can sign in with: none, or one that he can give up. */

@@ -6,17 +6,17 @@ import { say } from '@/common/messages'
 import { leaveSoon, open } from '@/common/pages'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { account } from '@/model/account'
+import { account, useRemember } from '@/model/account'
 import { saveAddress, type Address } from '@/model/address'
 import { hearRegion, namesOf, regionsAbove, regionsAt } from '@/model/region'
-import { useUserinfoStore, type Region } from '@/store/userinfoStore'
+import type { Region } from '@/store/userinfoStore'
 import { notSaved, texts } from './texts'
 
 const failed = () => undefined
 
 /** The user's own address: the region that he chooses or stands in, and the detail in the page's language. */
 export function useAddress(lang: Lang) {
-  const users = useUserinfoStore()
+  const remember = useRemember()
   const [name, detail] = lang === 'cn' ? (['regionName', 'address'] as const) : (['regionNameMn', 'addressMn'] as const)
   const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })
   const text = computed({ get: () => form[detail] ?? '', set: (value) => (form[detail] = value) })
@@ -79,7 +79,7 @@ export function useAddress(lang: Lang) {
     return send(complete, {
       done() {
         saved = written()
-        users.updateUserInfo({ ...users.userInfo, ...form })
+        remember(form)
         say(texts.saved)
         leaveSoon()
       },

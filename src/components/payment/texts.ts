@@ -7,6 +7,7 @@ export const texts = {
   service: words.translateTheContentOfThisArticle,
   time: words.need24hoursMn,
   fullPrice: words.originalPrice,
+  noPrices: words.setFailed,
   pay: words.pay,
   close: words.cancel,
 }

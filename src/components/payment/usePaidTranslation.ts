@@ -16,7 +16,8 @@ export function usePaidTranslation(paid: (paymentId: number) => void) {
   const question = ref<Bilingual>()
   const prices = useRecord(() =>
     readPrices().catch((error: Error) => {
-      say(`设置失败, ${error.message}`)
+      const { cn, mn } = texts.noPrices
+      say({ cn: `${cn}, ${error.message}`, mn: `${mn}᠂ ${error.message}` })
       throw error
     }),
   )

@@ -72,6 +72,9 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   const page = await visit('/pages/login/cn/login', { lang: 'mn' })
   const fields = page.locator('input:visible')
   const button = page.locator('.button:visible')
+  // As in a web view of 2020, whose fields know no columns.
+  await page.addStyleTag({ content: 'input { writing-mode: horizontal-tb !important }' })
+  await expect(button).toBeInViewport({ ratio: 1 })
   await page.getByLabel('微信').click()
   await expect(page).toHaveURL(/mn\/bindMobile/)
   await fields.nth(0).fill('15000000001')

@@ -47,7 +47,8 @@ export async function fail(failure: Failure, context: Context): Promise<Response
   if (failure.delay) await setTimeout(failure.delay)
   if (failure.silent) {
     const { incoming } = context.env as HttpBindings
-    incoming.socket.destroy()
+    // A browser that got nothing at all would ask again by itself.
+    incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n')
     return RESPONSE_ALREADY_SENT
   }
   if (failure.body !== undefined) return context.body(failure.body, (failure.status ?? 200) as 200)

@@ -1,5 +1,7 @@
 import { computed, ref, toRaw } from 'vue'
+import { say } from '@/common/messages'
 import { keptRecord } from '@/common/storage'
+import { frame } from '@/common/texts/frame'
 import { sameId, unreadIn, wholeInboxes, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
@@ -23,6 +25,7 @@ export function useInboxes() {
   const currentStoreId = ref<UserId>(noChat)
   const fromRanchId = ref(0)
   const toRanchId = ref<number>()
+  let toldFull = false
 
   const msgId = (ranchId?: number) => `${userId.value}ranch${ranchId || 0}`
   const listOf = (key: string) => message.value[key]?.messagesList ?? []
@@ -39,7 +42,11 @@ export function useInboxes() {
     uni.setStorage({
       key: `localMsgList${userId.value}`,
       data: JSON.stringify(toRaw(message.value)),
-      fail: (error) => console.warn('the conversations were not kept', error),
+      fail() {
+        // Once is enough: every further message would say it again.
+        if (!toldFull) say(frame.storageFull)
+        toldFull = true
+      },
     })
   }
 

@@ -12,8 +12,8 @@ export function askPagesBeforeBack() {
   let place = 0
   let agreed = false
   let undone = 0
-  // The router numbers the entries of the history.
-  const numbered = () => (history.state as { position?: number } | null)?.position ?? 0
+  // The router numbers the entries of the history. An address that was typed has no number yet, and is no way back.
+  const numbered = () => (history.state as { position?: number } | null)?.position ?? place
 
   window.addEventListener('popstate', (event) => {
     const pages = place - numbered()

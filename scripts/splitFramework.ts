@@ -1,13 +1,14 @@
 import { readFileSync } from 'node:fs'
+import type { OutputChunk } from 'rollup'
 import type { Plugin } from 'vite'
 
 /** What the app needs until its first page shows; the rest of the framework loads with the pages that use it. */
 const early = `AsyncErrorComponent AsyncLoadingComponent LayoutComponent PageComponent UniServiceJSBridge UniViewJSBridge
-  getApp getCurrentPages plugin setupPage setupApp upx2px rpx2px useI18n useTabBar View Text Image Input ScrollView
+  getApp getCurrentPages plugin setupPage setupApp upx2px rpx2px useI18n useTabBar View Text Image Input Textarea ScrollView
   request connectSocket getStorage getStorageSync setStorage setStorageSync removeStorage removeStorageSync
   getSystemInfoSync getWindowInfo getAppBaseInfo getDeviceInfo getLocale showToast showLoading hideLoading showModal
   navigateTo navigateBack redirectTo reLaunch switchTab setTabBarItem setTabBarBadge removeTabBarBadge
-  setNavigationBarTitle stopPullDownRefresh $emit $on $off $once`.split(/\s+/)
+  setNavigationBarTitle stopPullDownRefresh onNetworkStatusChange $emit $on $off $once`.split(/\s+/)
 
 /** What the framework puts on the window for others, and then uses itself. */
 const globals = ['UniViewJSBridge', 'UniServiceJSBridge', 'getApp', 'getCurrentPages']
@@ -170,6 +171,11 @@ export function splitFramework(): Plugin {
       const passedOn = [...exported].filter(([, local]) => !top.has(local))
       const again = passedOn.length ? [...imports, `export { ${passedOn.map(([name, local]) => `${local} as ${name}`)} }`] : []
       return { code: [...face.filter(Boolean), ...again].join('\n'), moduleSideEffects: false }
+    },
+    generateBundle(_options, bundle) {
+      const { modules } = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.isEntry) as OutputChunk
+      const late = Object.keys(modules).some((id) => id.endsWith('.part.js') && !id.endsWith('/start.part.js'))
+      if (late) this.error('what the start uses of the framework is not all named among the early names')
     },
   }
 }

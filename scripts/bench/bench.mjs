@@ -22,7 +22,7 @@ await run('uni', ['build'], { quiet: true, cwd: work })
 await run('uni', ['build'], { quiet: true, env: { UNI_OUTPUT_DIR: join(work, 'app') } })
 
 // The local servers are written in TypeScript: vite reads them for us.
-const reader = await createServer({ configFile: false, server: { middlewareMode: true }, appType: 'custom' })
+const reader = await createServer({ configFile: false, server: { middlewareMode: true, hmr: false }, appType: 'custom' })
 const { serve } = await reader.ssrLoadModule('/server/serve.ts')
 const browser = await chromium.launch({ executablePath })
 

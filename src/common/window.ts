@@ -1,3 +1,5 @@
+import { systemName } from '@/platform/system'
+
 interface PageWindow {
   $page?: { meta?: { navigationBar?: { style?: string }; isTabBar?: boolean } }
 }
@@ -9,10 +11,8 @@ export function pageWindow() {
   return { titleBar: meta?.navigationBar?.style !== 'custom', tab: meta?.isTabBar === true, first: pages.length < 2 }
 }
 
-const { statusBarHeight = 0 } = uni.getWindowInfo()
-
-/** Height of the status bar, which pages without a title bar leave free. */
-export const statusBar = statusBarHeight
+/** Height of the status bar, which pages without a title bar leave free. A browser draws none, and is slow to ask. */
+export const statusBar = systemName() === 'browser' ? 0 : (uni.getWindowInfo().statusBarHeight ?? 0)
 
 /** Height of the status bar and the title bar together on phones. */
-export const navHeight = /^(ios|android)$/.test(uni.getSystemInfoSync().platform) ? statusBarHeight + 44 : 0
+export const navHeight = systemName() === 'browser' ? 0 : statusBar + 44

@@ -8,6 +8,20 @@ export function beginAt(page: string) {
   // #endif
 }
 
+interface Route {
+  path: string
+  alias?: string
+  loader(): Promise<unknown>
+}
+
+/** Has a browser fetch a page before it is opened. A phone has them all. */
+export function fetchAhead(page: string) {
+  // #ifdef H5
+  const { __uniRoutes: routes = [] } = globalThis as { __uniRoutes?: Route[] }
+  routes.find(({ path, alias }) => page === path || page === alias)?.loader().catch(() => {})
+  // #endif
+}
+
 /** Starts the app anew, in a browser at the page one looks at. */
 export function startAgain() {
   // #ifdef H5

@@ -15,6 +15,8 @@ export function useLogin() {
   const agreeStatus = ref(false)
   const { sending, enter } = useSignIn()
   watch(mobile, fetchHome, { once: true })
+  const turned = ref(false)
+  watch(systemLanguage, () => (turned.value = true))
   const sms = useSmsCode(signIn.sendCode, reasonOr(texts.codeFailed))
 
   function getVerifyCode() {
@@ -41,5 +43,5 @@ export function useLogin() {
     )
   }
 
-  return { mobile, verifyCode, agreeStatus, sending, sms, getVerifyCode, login, loginWith }
+  return { turned, mobile, verifyCode, agreeStatus, sending, sms, getVerifyCode, login, loginWith }
 }

@@ -1,17 +1,14 @@
 import { systemLanguage } from '@/common/language'
-import { open } from '@/common/pages'
+import { home, open } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
 import { useSending } from '@/common/useSending'
 import type { Account } from '@/model/account'
+import { fetchAhead } from '@/platform/entry'
 import { loginSuccess } from '@/store/session'
 import { reasonOr, texts } from './texts'
 
-/** Has a browser fetch the home's scripts while the user still types; a phone has them. */
-export function fetchHome() {
-  // #ifdef H5
-  import('@/pages/tabBar/home.vue').catch(() => {})
-  // #endif
-}
+/** Has the home at hand when the sign-in is done, on a slow network too. */
+export const fetchHome = () => fetchAhead(home)
 
 /** What all roads in share: one attempt at a time, and the page that the accepted user comes to. */
 export function useSignIn(failed = texts.loginFailed) {

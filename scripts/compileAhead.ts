@@ -1,0 +1,20 @@
+import type { Plugin } from 'vite'
+
+/**
+ * Nearly all of the start runs before the first page shows. Web views that know this hint compile it whole while it
+ * loads, beside the main thread, and not function by function when each is called.
+ */
+export function compileAhead(): Plugin {
+  return {
+    name: 'compile-ahead',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_options, bundle) {
+        for (const chunk of Object.values(bundle)) {
+          if (chunk.type === 'chunk' && chunk.isEntry) chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`
+        }
+      },
+    },
+  }
+}

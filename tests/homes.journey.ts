@@ -29,6 +29,11 @@ test('whoever is no longer signed in learns it, and goes on where a link wanted 
 
   const { part } = world.local.world.posts.onShelf(0)[0]!
   await page.goto(`${world.url}/?open=${encodeURIComponent(`lanxi://qrcode/release/${part.id}/mn`)}`)
+  // A phone begins at the home, and goes on to the login page.
+  const begun = page.waitForResponse(/appversion/)
+  await page.evaluate(() => (location.hash = '/pages/tabBar/home'))
+  await begun
+  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
   await page.locator('input').nth(0).fill('13800000001')
   await page.locator('input').nth(1).fill('123456')
   await page.getByText('使用需同意', { exact: true }).click()

@@ -106,6 +106,17 @@ it('signs out once for many who ask, and to the end when a step fails', async ()
   expect(warned).toHaveBeenCalledOnce()
 })
 
+it('reaches the login page also on a phone that was busy with another page', async () => {
+  await loginSuccess(await answerTo('13800000001'))
+  vi.useFakeTimers()
+  vi.spyOn(uni, 'reLaunch').mockImplementationOnce(() => {})
+  const leaving = signOut()
+  await vi.advanceTimersByTimeAsync(3000)
+  vi.useRealTimers()
+  await leaving
+  expect(opened).toEqual(['/pages/tabBar/home', '/pages/login/cn/login'])
+})
+
 const refreshed = { body: '{"code":0,"msg":"ok","result":{"token":"new"}}' }
 
 it.each([

@@ -63,6 +63,15 @@ export interface Leaving {
   pause?: number
 }
 
+/** A phone that still prepares another page drops the call without a word: then it is made again. */
+function showLogin() {
+  return new Promise<void>((there) => {
+    const call = () => uni.reLaunch({ url: loginPage, complete: () => (clearInterval(calling), there()) })
+    const calling = setInterval(call, 3000)
+    call()
+  })
+}
+
 let leaving: Promise<void> | undefined
 
 /** The one way out. It ends on the login page whatever fails, and runs once however many ask for it at once. */
@@ -81,7 +90,7 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
   void attempt(() => useWebsocketStore().WEBSOCKET_CLOSE())
   if (unbind && id) void attempt(() => unbindAlias(String(id)))
   if (pause) await new Promise((passed) => setTimeout(passed, pause))
-  await new Promise((complete) => uni.reLaunch({ url: loginPage, complete }))
+  await showLogin()
   if (message) say(message, 2000)
 }
 

@@ -28,7 +28,12 @@ const phoneRecorder: Recorder = {
     manager.onStop(onStop)
     manager.onError(onError)
   },
-  start: () => uni.getRecorderManager().start({ format: 'mp3' }),
+  start() {
+    const manager = uni.getRecorderManager()
+    // After a failure the platform believes that it still records, and would only say so again.
+    manager.stop()
+    manager.start({ format: 'mp3' })
+  },
   stop: () => uni.getRecorderManager().stop(),
 }
 

@@ -53,6 +53,15 @@ it('can record again after a failure', () => {
   expect(log).toEqual(['recorder on', 'a fails', 'recorder on'])
 })
 
+it('records time after time on a phone that starts at once', () => {
+  vi.mocked(recorder.start).mockImplementation(() => (log.push('recorder on'), phone.onStart()))
+  for (const one of [a, b]) {
+    store.START_RECORD(one)
+    phone.onStop({ tempFilePath: '1.mp3' })
+  }
+  expect(log).toEqual(['recorder on', 'a starts', 'a has 1.mp3', 'recorder on', 'b starts', 'b has 1.mp3'])
+})
+
 it('starts the recorder once for two fields that ask before it runs', () => {
   store.START_RECORD(a)
   store.START_RECORD(b)

@@ -20,8 +20,10 @@ export const useRecordStore = defineStore('recordStore', () => {
   function start(field: RecordingField) {
     recording.value = field
     nextRecording.value = undefined
-    if (!starting) recorder.start()
+    if (starting) return
+    // Said first: a phone tells that it records before the call is over.
     starting = true
+    recorder.start()
   }
 
   function handOver() {

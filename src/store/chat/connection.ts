@@ -22,6 +22,8 @@ export function useConnection(receive: (frame: MsgItem) => void) {
   const online = ref(false)
   const wsData = shallowRef<WsData>()
   let inter: ReturnType<typeof setInterval> | undefined
+  /** Phones call a socket closed until it has opened. */
+  let opening = false
 
   function SET_SOCKETTASK(socket?: Socket) {
     socketTask.value = socket
@@ -38,11 +40,20 @@ export function useConnection(receive: (frame: MsgItem) => void) {
       fail: () => console.warn('the chat connection was refused'),
     }) as Socket
     SET_SOCKETTASK(socket)
+    opening = true
     // A socket that was replaced may still report; that is not about the connection of now.
     const current = () => socketTask.value === socket
-    socket.onOpen(() => current() && (is_open_socket.value = true))
-    socket.onClose(() => current() && (is_open_socket.value = false))
-    socket.onError(() => console.warn('the chat connection failed'))
+    const report = (open: boolean) => {
+      if (!current()) return
+      opening = false
+      is_open_socket.value = open
+    }
+    socket.onOpen(() => report(true))
+    socket.onClose(() => report(false))
+    socket.onError(() => {
+      console.warn('the chat connection failed')
+      report(false)
+    })
     socket.onMessage(({ data: text }) => {
       const frame = current() && readFrame(text)
       if (frame) receive(frame)
@@ -64,7 +75,7 @@ export function useConnection(receive: (frame: MsgItem) => void) {
   /** Opens the connection anew when it was lost. */
   function reopen() {
     const socket = socketTask.value
-    if (!socket || !wsData.value || socket.readyState < closing) return
+    if (!socket || !wsData.value || opening || socket.readyState < closing) return
     is_open_socket.value = false
     WEBSOCKET_INIT(wsData.value)
   }
@@ -75,6 +86,7 @@ export function useConnection(receive: (frame: MsgItem) => void) {
     inter = setInterval(() => {
       if (!online.value) return clearInterval(inter)
       SOCKETTASK_SEND({ type: 'HEART_BEAT' })
+      opening = false
       reopen()
     }, heartbeatEvery)
   }

@@ -8,22 +8,25 @@ import type { Conversation, MsgItem } from './records'
 type Listener = (event: { data: string }) => void
 const sockets: { url: string; readyState: number; hear: Listener; sent: MsgItem[] }[] = []
 const badges: string[] = []
+let reachable: boolean
 let network: (change: { isConnected: boolean }) => void
 
 beforeEach(() => {
   setActivePinia(createPinia())
   storage.clear()
   sockets.length = badges.length = 0
+  reachable = true
   Object.assign(uni, {
     setTabBarBadge: ({ text }: { text: string }) => badges.push(text),
     removeTabBarBadge: () => badges.push(''),
     onNetworkStatusChange: (listener: typeof network) => (network = listener),
     connectSocket({ url, success }: { url: string; success(): void }) {
-      const socket = { url, readyState: 1, hear: (() => {}) as Listener, sent: [] as MsgItem[] }
+      const socket = { url, readyState: reachable ? 1 : 3, hear: (() => {}) as Listener, sent: [] as MsgItem[] }
       sockets.push(socket)
       success()
       return Object.assign(socket, {
-        onOpen() {}, onClose() {}, onError() {}, close() {},
+        onClose() {}, onError() {}, close() {},
+        onOpen: (listener: () => void) => reachable && listener(),
         onMessage: (listener: Listener) => (socket.hear = listener),
         send: ({ data }: { data: string }) => socket.sent.push(JSON.parse(data) as MsgItem),
       })
@@ -141,5 +144,18 @@ it('opens a lost connection again at the next heartbeat or with the network, unt
   vi.advanceTimersByTime(600000)
   network({ isConnected: true })
   expect(sockets).toHaveLength(3)
+  vi.useRealTimers()
+})
+
+it('lets a connection that is still being opened be, for a minute', () => {
+  vi.useFakeTimers()
+  reachable = false
+  const { chat } = chatting()
+  chat.WEBSOCKET_CHECK()
+  network({ isConnected: true })
+  expect(sockets).toHaveLength(1)
+  vi.advanceTimersByTime(60000)
+  expect(sockets).toHaveLength(2)
+  chat.WEBSOCKET_CLOSE()
   vi.useRealTimers()
 })

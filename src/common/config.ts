@@ -24,6 +24,9 @@ export const odooConfig = {
   token: '',
 }
 
+/** How many milliseconds a server has to answer. Phones do not take this from the manifest, and would wait ten minutes. */
+export const answerWithin = 60000
+
 /** The operator's web front end, which holds the legal texts of today. */
 export const webFrontEnd = setting(import.meta.env.VITE_WEB_URL, `${origin}/web/`)
 

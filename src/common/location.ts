@@ -1,6 +1,6 @@
 import { pickPlace, type Place, type Point } from '@/platform/mapPick'
 import { currentPosition, type Position } from '@/platform/position'
-import { $url } from './config'
+import { $url, answerWithin } from './config'
 import { keep, keptText } from './storage'
 
 /** The map provider writes an empty list where it has no text. */
@@ -74,6 +74,7 @@ function regeocode(point: Point): Promise<Regeocode> {
       url: `${$url.amapUrl}/v3/geocode/regeo`,
       data: { key, location: asText(point), extensions: 'all', ...client },
       header: { 'content-type': 'application/json' },
+      timeout: answerWithin,
       success({ data }) {
         const { status, regeocode, infocode, info } = (data ?? {}) as Record<string, string> & { regeocode?: Regeocode }
         if (status === '1' && regeocode) resolve(regeocode)

@@ -1,4 +1,4 @@
-import { $url } from './config'
+import { $url, answerWithin } from './config'
 import { sysLang, systemLanguage } from './language'
 import { say } from './messages'
 import type { Bilingual } from './texts/dictionary'
@@ -54,6 +54,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
       method,
       data,
       header: headers(method, json),
+      timeout: answerWithin,
       success(response) {
         const { statusCode, data: answer } = response
         // What is no record did not come from the main server, but from something on the way to it.

@@ -1,4 +1,4 @@
-import { odooConfig } from '@/common/config'
+import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
@@ -39,6 +39,7 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
       method,
       data,
       header: { token: odooConfig.token, 'Content-Type': sends ? 'application/json' : 'text/html' },
+      timeout: answerWithin,
       success(response) {
         const { statusCode, data: answer } = response
         if (statusCode !== 200) return resolve({ ...response, ...failure(serverError) } as unknown as OdooResponse<T>)

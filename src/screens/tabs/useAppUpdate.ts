@@ -1,4 +1,4 @@
-import { $url } from '@/common/config'
+import { $url, answerWithin } from '@/common/config'
 import { useLang } from '@/common/language'
 import { ask, say } from '@/common/messages'
 import { fillBoth } from '@/common/texts/fill'
@@ -18,6 +18,7 @@ function plainly<T>(path: string): Promise<T | undefined> {
   return new Promise((resolve) =>
     uni.request({
       url: $url.url_config + path,
+      timeout: answerWithin,
       success: ({ data }) => resolve((data as { result?: T } | undefined)?.result),
       fail: () => resolve(undefined),
     }),

@@ -38,12 +38,15 @@ export const saveRegions = (id: number, regions: number[]) => $api.PUT(`release/
 
 /** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
 export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
-  // A language that is missing is written by the id of the post.
-  const write = (content: PartContent | undefined, { id, props }: ReleaseInfo) => async () =>
-    content?.submitted ? savePart(id && props?.length ? id : post.id, partForm(content, 0)) : undefined
+  const write = (name: 'cnInfo' | 'mnInfo', { id, props }: ReleaseInfo) => async () => {
+    const content = draft[name]
+    // A language that is missing is written by the id of the post.
+    const isThere = was[name]?.submitted || props?.length
+    return content?.submitted ? savePart(id && isThere ? id : post.id, partForm(content, 0)) : undefined
+  }
   const steps = {
-    cnInfo: write(draft.cnInfo, post.releaseInfoCn),
-    mnInfo: write(draft.mnInfo, post.releaseInfoMn),
+    cnInfo: write('cnInfo', post.releaseInfoCn),
+    mnInfo: write('mnInfo', post.releaseInfoMn),
     regions: () => saveRegions(post.id, draft.regions),
     isShelves: () => shelve(post.id, draft.isShelves),
   }
@@ -56,7 +59,10 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
   return { code: 0, msg: '', result: post }
 }
 
-const says = ({ props = [] }: ReleaseInfo, content: PartContent) =>
+/** Not every category has fields, so their values alone say too little. */
+const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: number, content: PartContent) =>
+  category?.id === categoryId &&
+  images.map(({ fileId }) => fileId).join() === content.images.join() &&
   content.props.every(({ propertyId, value }) =>
     props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)),
   )
@@ -73,7 +79,7 @@ export async function findCreated(draft: Draft, since: number): Promise<ApiRespo
     if (createTime < since - aDay) continue
     const part = await readOwnPart(id, lang)
     if (part.code !== 0) return { ...part, result: undefined }
-    if (part.result && says(part.result, draft[`${lang}Info`]!)) return readRelease(id)
+    if (part.result && says(part.result, draft.categoryId, draft[`${lang}Info`]!)) return readRelease(id)
   }
   return answer
 }

@@ -40,15 +40,18 @@ const host = (): MessageHost | undefined => hosts[hosts.length - 1]
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
 /** Tells the user something, in the script of the page he looks at. */
-export function say(message: Message, duration = 1500) {
+export function say(message: Message, duration = 1500, icon: 'none' | 'success' = 'none') {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
-  if (lang === 'cn') uni.showToast({ title: text, icon: 'none', duration })
+  if (lang === 'cn') uni.showToast({ title: text, icon, duration })
   else if (page) page.toast(text, duration)
   else waiting.push(() => say(message, duration))
 }
+
+/** Tells the user that something is done: in Chinese under a tick. */
+export const sayDone = (message: Message) => say(message, 1500, 'success')
 
 /** Asks for a yes. */
 export function ask(message: Message, title: Message = frame.tips, answers: Answers = {}): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { ask, say } from '@/common/messages'
+import { ask, sayDone } from '@/common/messages'
 import { herdsman } from '@/common/texts/herdsman'
 import { clearWebCache } from '@/platform/system'
 import { useFileDataStore } from '@/store/fileDataStore'
@@ -11,6 +11,6 @@ export function useCleanCache(cn: boolean) {
     if (!cn && !(await ask(herdsman.tips.confirmCleanCache))) return
     useFileDataStore().clearFileData()
     await clearWebCache()
-    say(cleaned)
+    sayDone(cleaned)
   }
 }

@@ -2,7 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
 import { getLocation } from '@/common/location'
-import { say } from '@/common/messages'
+import { say, sayDone } from '@/common/messages'
 import { leaveSoon, open } from '@/common/pages'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
@@ -80,7 +80,7 @@ export function useAddress(lang: Lang) {
       done() {
         saved = written()
         remember(form)
-        say(texts.saved)
+        sayDone(texts.saved)
         leaveSoon()
       },
       failed: notSaved,

@@ -1,5 +1,5 @@
 import { ref, watch } from 'vue'
-import { ask, say } from '@/common/messages'
+import { ask, sayDone } from '@/common/messages'
 import { leaveSoon, reloadAfterChange } from '@/common/pages'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
@@ -36,7 +36,7 @@ export function useOwnPost(partId: number) {
     await send(() => whileWaiting(shelve(postId(), on)), {
       done() {
         isShelves.value = on
-        say(on ? texts.putUp : texts.takenOff)
+        sayDone(on ? texts.putUp : texts.takenOff)
         return 'stay'
       },
       failed: notShelved,
@@ -47,7 +47,7 @@ export function useOwnPost(partId: number) {
     if (sending.value || !(await ask(texts.askDel, texts.delTitle))) return
     await send(() => whileWaiting(deletePost(postId())), {
       done() {
-        say(texts.deleted)
+        sayDone(texts.deleted)
         leaveSoon()
       },
       failed: notDeleted,

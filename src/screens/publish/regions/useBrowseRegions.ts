@@ -2,7 +2,7 @@ import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
-import { say } from '@/common/messages'
+import { say, sayDone } from '@/common/messages'
 import { giveBack, goBack, leaveSoon, markChanged, open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
 import { useSending } from '@/common/useSending'
@@ -65,7 +65,7 @@ export function useBrowseRegions(lang: Lang) {
       done() {
         saved = ids().join()
         markChanged('release')
-        say(texts.saved)
+        sayDone(texts.saved)
         leaveSoon(() => goBack(cn ? 2 : 1))
       },
     })

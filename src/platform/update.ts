@@ -10,6 +10,18 @@ export class NotStarted extends Error {}
 /** Apple's phones are updated by their store alone. */
 export const updatesItself = systemName() !== 'ios'
 
+/** Keeps the user waiting under a title that can change. */
+export function waitingSign() {
+  // #ifdef H5
+  return { tell: (title: string) => uni.showLoading({ title, mask: true }), close: () => uni.hideLoading() }
+  // #endif
+  // #ifdef APP-PLUS
+  // The framework's own would vanish and come again with every new title.
+  const sign = plus.nativeUI.showWaiting()
+  return { tell: (title: string) => sign.setTitle(title), close: () => sign.close() }
+  // #endif
+}
+
 /** The version code of the installed app. */
 export function installedVersion(): number {
   // #ifdef H5

@@ -3,7 +3,7 @@ import { useLang } from '@/common/language'
 import { ask, say } from '@/common/messages'
 import { fillBoth } from '@/common/texts/fill'
 import {
-  downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, type DownloadState,
+  downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, waitingSign, type DownloadState,
 } from '@/platform/update'
 import { texts } from './texts'
 
@@ -29,19 +29,18 @@ function plainly<T>(path: string): Promise<T | undefined> {
 export function useAppUpdate() {
   const { t } = useLang()
 
-  function showState(state: DownloadState) {
-    const title =
-      state === 'started' ? t(texts.downloading) : state === 'connected' ? t(texts.connected) : t(texts.received, state)
-    uni.showLoading({ title, mask: true })
-  }
+  const titleOf = (state: DownloadState) =>
+    state === 'started' ? t(texts.downloading) : state === 'connected' ? t(texts.connected) : t(texts.received, state)
 
   async function update(fileId: number) {
     const file = await plainly<{ url: string }>(`file/file/${fileId}`)
     if (!file) return
-    showState('started')
+    const sign = waitingSign()
+    const tell = (state: DownloadState) => sign.tell(titleOf(state))
+    tell('started')
     let path: string
     try {
-      path = await downloadPackage(file.url, showState).finally(() => uni.hideLoading())
+      path = await downloadPackage(file.url, tell).finally(sign.close)
     } catch (error) {
       return say(error instanceof NotStarted ? texts.updateFailed : texts.downloadFailed)
     }

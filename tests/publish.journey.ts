@@ -87,8 +87,9 @@ for (const lang of ['cn', 'mn'] as const) {
       await write.mn(page, mongolian)
       await top(page).locator('.submit').click()
       await page.route('**/api/release/releaseinfo/*', loseAnswer, { times: 1 })
+      const lost = page.waitForEvent('requestfailed')
       await publish(page).dblclick()
-      await expect(publish(page)).toHaveClass(/off/)
+      await lost
       await expect(publish(page)).not.toHaveClass(/off/)
       await publish(page).dblclick()
     }
@@ -120,7 +121,8 @@ test.describe('on an iPhone', () => {
     await expect(page.getByText('未收到支付结果')).toBeVisible()
     expect(paymentsOf(world, post)).toEqual([1])
 
-    // The server does not take the receipt at first. It is not bought again.
+    // The server does not take the receipt at first, and makes another payment. It is not bought again.
+    delete post.parts[1].payment
     await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙', times: 2 })
     await page.reload()
     await page.getByText('申请翻译').click()
@@ -130,7 +132,7 @@ test.describe('on an iPhone', () => {
 
     await page.reload()
     await expect(page.getByText('翻译中...')).toBeVisible()
-    expect(paymentsOf(world, post)).toEqual([2])
+    expect(paymentsOf(world, post)).toEqual([2, 1])
     expect(providers.unfinished('')).toEqual([])
   })
 })

@@ -2,9 +2,10 @@ import { $api } from '@/common/request'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
 
-/** The payment for a translation, with either part of its post. */
+/** The payment for a translation. The server may make another one for the same part when it is asked again. */
 export interface TranslationPayment {
   id: number
+  /** The part that is to be translated into */
   releaseInfoId: number
 }
 

@@ -1,14 +1,14 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
-import { noOrder, PaymentFailure, productFor, verifyReceipt } from './payment'
+import { noOrder, PaymentFailure, productFor, verifyReceipt, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
-type Purchases = Record<string, number | undefined>
+type Purchases = Record<string, TranslationPayment | undefined>
 
 const key = 'translationPurchases'
 const kept = () => keptRecord<Purchases>(key) ?? {}
 
-function paymentOf({ id }: Transaction): number | undefined {
+function paymentOf({ id }: Transaction): TranslationPayment | undefined {
   const { begun, ...named } = kept()
   if (named[id] || !begun) return named[id]
   keep(key, { ...named, [id]: begun })
@@ -22,8 +22,8 @@ async function finish(transaction: Transaction) {
 }
 
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
-async function credit(transaction: Transaction, paymentId: number) {
-  const { code, msg } = await verifyReceipt(paymentId, transaction.receipt)
+async function credit(transaction: Transaction, { id }: TranslationPayment) {
+  const { code, msg } = await verifyReceipt(id, transaction.receipt)
   if (code !== 0) throw new PaymentFailure(noOrder + msg)
   await finish(transaction).catch(() => {})
 }
@@ -32,16 +32,17 @@ function storeFailure({ message }: Error): never {
   throw new PaymentFailure(message)
 }
 
-/** Pays in the Apple store, with what was already bought for this payment if there is any. */
-export async function payInStore(paymentId: number) {
-  const unfinished = await unfinishedTransactions().catch(storeFailure)
-  const earlier = unfinished.find((one) => one.state === 'purchased' && paymentOf(one) === paymentId)
-  if (earlier) return credit(earlier, paymentId)
-  const product = await productFor(paymentId)
+/** Pays in the Apple store, with what was already bought for this translation if there is any. */
+export async function payInStore(payment: TranslationPayment) {
+  for (const one of await unfinishedTransactions().catch(storeFailure)) {
+    const earlier = one.state === 'purchased' && paymentOf(one)
+    if (earlier && earlier.releaseInfoId === payment.releaseInfoId) return credit(one, earlier)
+  }
+  const product = await productFor(payment.id)
   // What cannot be written down could not be credited after a restart. The storage has said so.
-  if (!keep(key, { ...kept(), begun: paymentId })) throw new Error('not kept')
+  if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')
   const bought = await buyProduct(product).catch(storeFailure)
-  await credit(bought, paymentOf(bought) ?? paymentId)
+  await credit(bought, paymentOf(bought) ?? payment)
 }
 
 /** Brings what was bought and never credited to the server. Gives the payments that are made by it. */
@@ -49,11 +50,11 @@ export async function restorePurchases(): Promise<number[]> {
   const credited: number[] = []
   for (const transaction of await unfinishedTransactions()) {
     if (transaction.state === 'failed') await finish(transaction).catch(() => {})
-    const paymentId = transaction.state === 'purchased' && paymentOf(transaction)
-    if (!paymentId) continue
+    const payment = transaction.state === 'purchased' && paymentOf(transaction)
+    if (!payment) continue
     // What the server does not take now is brought again the next time.
-    await credit(transaction, paymentId).then(
-      () => credited.push(paymentId),
+    await credit(transaction, payment).then(
+      () => credited.push(payment.id),
       () => {},
     )
   }

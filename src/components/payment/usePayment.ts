@@ -61,16 +61,16 @@ export function usePayment(paid: (paymentId: number) => void) {
     }
   }
 
-  async function payApple({ id }: TranslationPayment) {
+  async function payApple(payment: TranslationPayment) {
     buying = true
     uni.showLoading({ title: '支付处理中...', mask: true })
     try {
-      await payInStore(id)
+      await payInStore(payment)
     } finally {
       buying = false
       uni.hideLoading()
     }
-    arrived(id)
+    arrived(payment.id)
   }
 
   function success(payment: TranslationPayment) {

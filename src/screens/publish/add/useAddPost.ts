@@ -99,7 +99,8 @@ export function useAddPost(lang: Lang) {
         done() {
           unsaved = false
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
-          if (payment) return fee.pay({ id: payment.id, releaseInfoId: sent!.post!.releaseInfoCnId })
+          const { releaseInfoCnId, releaseInfoMnId } = sent!.post!
+          if (payment) return fee.pay({ id: payment.id, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
           say(texts.published)
           leaveSoon(toTheBeginning, 1000)
         },

@@ -10,5 +10,7 @@ import { localServers } from './server/vite'
 
 export default defineConfig({
   plugins: [splitFramework(), uni(), compactRoutes(), keepAtHome(), staticImports(), compileAhead(), localServers()],
+  // On Apple's phones the system's own engine runs the script, and old systems know no newer syntax.
+  build: { target: process.env.UNI_PLATFORM === 'app' ? 'es2018' : 'modules' },
   css: { postcss: { plugins: [oldWebViews] } },
 })

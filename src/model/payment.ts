@@ -15,7 +15,7 @@ export class PaymentFailure extends Error {}
 export const noOrder = '获取支付信息失败'
 
 /** What a translation costs: first the full price, then what is charged. */
-export const readPrices = () =>
+export const getAmount = () =>
   $api.GET<{ value: string }[]>('config/config/key', {
     keys: 'translation_service_original_amount,translation_service_amount',
   })
@@ -43,7 +43,7 @@ async function prepay(paymentId: number, amountType: string): Promise<Prepaid> {
 }
 
 /** What the payment app is to be handed. */
-export async function orderFor(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
+export async function getOrderInfo(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
   const { alipayData, wechatData } = await prepay(paymentId, app === 'alipay' ? 'alipay' : 'wechat_pay')
   if (app === 'alipay' && alipayData) return alipayData
   if (app === 'alipay' || !wechatData) throw new PaymentFailure(noOrder)
@@ -58,5 +58,5 @@ export async function productFor(paymentId: number): Promise<string> {
   return apProductId
 }
 
-export const verifyReceipt = (paymentId: number, receiptData: string) =>
+export const validatePaymentResult = (paymentId: number, receiptData: string) =>
   $api.POST('release/payment/iap/verify', { paymentId, receiptData }, 'JSON')

@@ -1,6 +1,6 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
-import { noOrder, PaymentFailure, productFor, verifyReceipt, type TranslationPayment } from './payment'
+import { noOrder, PaymentFailure, productFor, validatePaymentResult, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
 type Purchases = Record<string, TranslationPayment | undefined>
@@ -23,7 +23,7 @@ async function finish(transaction: Transaction) {
 
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
 async function credit(transaction: Transaction, { id }: TranslationPayment) {
-  const { code, msg } = await verifyReceipt(id, transaction.receipt)
+  const { code, msg } = await validatePaymentResult(id, transaction.receipt)
   if (code !== 0) throw new PaymentFailure(noOrder + msg)
   await finish(transaction).catch(() => {})
 }

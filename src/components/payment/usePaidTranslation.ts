@@ -4,7 +4,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { whileWaiting } from '@/common/waiting'
-import { applyForTranslation, readPrices } from '@/model/payment'
+import { applyForTranslation, getAmount } from '@/model/payment'
 import { texts } from './texts'
 import { usePayment } from './usePayment'
 
@@ -15,7 +15,7 @@ import { usePayment } from './usePayment'
 export function usePaidTranslation(paid: (paymentId: number) => void) {
   const question = ref<Bilingual>()
   const prices = useRecord(() =>
-    readPrices().catch((error: Error) => {
+    getAmount().catch((error: Error) => {
       const { cn, mn } = texts.noPrices
       say({ cn: `${cn}, ${error.message}`, mn: `${mn}᠂ ${error.message}` })
       throw error

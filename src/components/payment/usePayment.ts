@@ -1,7 +1,7 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
 import { whileWaiting } from '@/common/waiting'
-import { isPaid, orderFor, PaymentFailure, type TranslationPayment } from '@/model/payment'
+import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/payment'
 import { payInStore, restorePurchases } from '@/model/paymentPurchases'
 import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
 
@@ -61,7 +61,7 @@ export function usePayment(paid: (paymentId: number) => void) {
     }
   }
 
-  async function payApple(payment: TranslationPayment) {
+  async function iOSPay(payment: TranslationPayment) {
     buying = true
     uni.showLoading({ title: '支付处理中...', mask: true })
     try {
@@ -86,12 +86,12 @@ export function usePayment(paid: (paymentId: number) => void) {
     }
   }
 
-  async function payByApp(payment: TranslationPayment) {
+  async function androidPay(payment: TranslationPayment) {
     const apps = await paymentApps().catch(() => [])
     if (!apps.length) return tell('没有可用的支付方式')
     const app = apps[(await choose(apps.map((one) => names[one]))) ?? -1]
     if (!app) return
-    const order = await whileWaiting(orderFor(payment.id, app))
+    const order = await whileWaiting(getOrderInfo(payment.id, app))
     const mine = ++attempt
     payWith(app, order).then(
       () => success(payment),
@@ -109,7 +109,7 @@ export function usePayment(paid: (paymentId: number) => void) {
     try {
       const isMade = restoring.then(() => made.has(payment.id) || isPaid(payment))
       if (await whileWaiting(isMade)) success(payment)
-      else if (shown) await (apple ? payApple(payment) : payByApp(payment))
+      else if (shown) await (apple ? iOSPay(payment) : androidPay(payment))
     } catch (error) {
       // Of anything else the client has already said what happened.
       if (error instanceof PaymentFailure) tell(error.message)

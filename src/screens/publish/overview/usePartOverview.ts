@@ -9,8 +9,9 @@ import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model
 
 const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(part?.id)
 
-/** Choices come as ids, which say nothing on a card. */
-const isReadable = ({ type }: FilledProp) => !/^(select|radio|checkbox)$/.test(type ?? '')
+/** Choices may come as ids, which say nothing on a card. */
+const isReadable = ({ type = '', value }: FilledProp) =>
+  !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
 
 /** One language of an own post, and the pages that deal with it. */
 export function usePartOverview(lang: Lang) {

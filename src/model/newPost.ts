@@ -40,9 +40,10 @@ export const saveRegions = (id: number, regions: number[]) => $api.PUT(`release/
 export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
   const write = (name: 'cnInfo' | 'mnInfo', { id, props }: ReleaseInfo) => async () => {
     const content = draft[name]
+    if (!content?.submitted) return undefined
+    if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, 0))
     // A language that is missing is written by the id of the post.
-    const isThere = was[name]?.submitted || props?.length
-    return content?.submitted ? savePart(id && isThere ? id : post.id, partForm(content, 0)) : undefined
+    return savePart(post.id, partForm(content))
   }
   const steps = {
     cnInfo: write('cnInfo', post.releaseInfoCn),

@@ -30,7 +30,8 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
 
   await page.goto(`${world.url}/#/pages/herdsman/cn/my/systemSettings/personalInformation`)
-  await expect(page.getByText('用户编号')).toBeVisible()
+  await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
+  await expect(page.getByText('保存成功!')).toBeVisible()
   await signOut(page, world.url)
   expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
     [null, null, null],

@@ -14,6 +14,7 @@ export function askPagesBeforeBack() {
   let undone = 0
   // The router numbers the entries of the history. An address that was typed has no number yet, and is no way back.
   const numbered = () => (history.state as { position?: number } | null)?.position ?? place
+  place = numbered()
 
   window.addEventListener('popstate', (event) => {
     // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
@@ -25,6 +26,9 @@ export function askPagesBeforeBack() {
     } else if (!agreed && pages > 0 && getCurrentPages().length > pages) {
       undone = pages
       history.go(pages)
+    } else if (pages > getCurrentPages().length) {
+      // Faster than the pages come, as after a reload: the framework would lose count of them.
+      location.reload()
     } else {
       agreed = false
       return

@@ -26,7 +26,11 @@ const phoneRecorder: Recorder = {
     const manager = uni.getRecorderManager()
     manager.onStart(onStart)
     manager.onStop(onStop)
-    manager.onError(onError)
+    manager.onError((error: unknown) => {
+      // Without this the platform goes on taking the failed recording for a running one, and starts no other.
+      manager.stop()
+      onError(error)
+    })
   },
   start() {
     const manager = uni.getRecorderManager()

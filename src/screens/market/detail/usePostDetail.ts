@@ -19,10 +19,11 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   const addresses = (ids: number[]) => ids.flatMap((file) => pictures.value.get(file)?.url ?? [])
 
   /** The cover, then the other pictures. */
-  const slides = computed(() => {
+  const slideIds = computed(() => {
     const covers = post.value?.props.filter(({ isTitle, titleSort }) => Number(isTitle) === 1 && titleSort === 0) ?? []
-    return addresses([...covers.flatMap(pictureIds), ...(post.value?.images ?? []).map(({ fileId }) => fileId)])
+    return [...covers.flatMap(pictureIds), ...(post.value?.images ?? []).map(({ fileId }) => fileId)]
   })
+  const slides = computed(() => addresses(slideIds.value))
 
   watch(post, async (shown) => {
     if (!shown) return
@@ -42,5 +43,5 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   }
   void open()
 
-  return { post, state, open, publisher, slides, addresses }
+  return { post, state, open, publisher, slideIds, slides, addresses }
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { cardsOf, getListValue, type FilledProp } from './marketCards'
+import { usePostList, withCards } from './marketPosts'
 import { cardDate, dateStr } from './marketTime'
 
 const prop = (titleSort: number, value?: string | number, more: FilledProp = {}): FilledProp => ({
@@ -16,6 +17,19 @@ test('a card says the last field of each place, with what stands around it in it
   expect(getListValue(props, 4, 'mn')).toBe('12 ᠲᠥᠭᠥᠷᠢᠭ')
   expect(cardsOf(1, { props }, '', 'cn')).toMatchObject([{ title: '羊毛', cover: 8, views: 0 }])
   expect(cardsOf(1, { props: [] }, '', 'cn')).toEqual([])
+})
+
+test('a list goes on past posts without a card, and ends at an empty page whatever was counted', async () => {
+  const pages = [[{ props: [] }], [{ props: [prop(1, '羊毛')] }], []]
+  const { reload, next, state, items } = usePostList(async (page) =>
+    withCards({ code: 0, msg: '', result: { list: pages[page - 1]!, totalCount: 999 } }, (post) => cardsOf(1, post, '', 'cn')),
+  )
+  await reload()
+  expect([state.value, items.value.length]).toEqual(['more', 0])
+  await next()
+  expect([state.value, items.value.length]).toEqual(['more', 1])
+  await next()
+  expect([state.value, items.value.length]).toEqual(['end', 1])
 })
 
 beforeEach(() => vi.useFakeTimers({ now: new Date(2021, 2, 8, 12) }))

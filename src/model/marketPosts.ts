@@ -35,10 +35,12 @@ export interface PostChoice {
 
 type CardPage = ApiResponse<Page<PostCard>>
 
-/** An answer with cards in place of its records. */
+/** An answer with cards in place of its records. A page without records is the last one, whatever was counted. */
 export function withCards<T>(answer: ApiResponse<Page<T>>, cards: (record: T) => PostCard[]): CardPage {
   const { result, ...rest } = answer
-  return result && Array.isArray(result.list) ? { ...rest, result: { ...result, list: result.list.flatMap(cards) } } : rest
+  if (!Array.isArray(result?.list)) return rest
+  const { list, totalPage } = result
+  return { ...rest, result: { ...result, list: list.flatMap(cards), totalPage: list.length ? totalPage : 0 } }
 }
 
 const networkAddress = ({ networkUrl, url }: StoredPicture) => networkUrl || url

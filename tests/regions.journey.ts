@@ -88,7 +88,7 @@ for (const [what, answer, state, question] of [
 }
 
 for (const lang of ['cn', 'mn'] as const) {
-  test(`a villager enters his pasture, with or without a network (${lang})`, async ({ visit }) => {
+  test(`a villager enters his pasture, with or without a network (${lang})`, async ({ visit, world }) => {
     const page = await visit('/pages/tabBar/mine', { lang, as: '13800000001' })
     await expect(page.locator('.name')).toHaveText('巴雅尔')
     await expect(page.locator('.mark').first()).toHaveText(/\(.+\)/)
@@ -101,7 +101,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.context().setOffline(false)
     await rows(page).first().dblclick()
     await expect(page).toHaveURL(/ranch\/cn\/tabBar\/ranchIndex$/)
+
+    // A user whom the server no longer knows is signed out.
+    await local(world, 'fail', { path: 'user/user', code: 500, msg: '用户不存在' })
     await page.goBack()
     await expect(page).toHaveURL(/tabBar\/mine$/)
+    await expect(page).toHaveURL(/login\/cn\/login$/)
+    expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
   })
 }

@@ -1,9 +1,10 @@
 import { computed, ref, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
-import { leaveSoon, loginPage } from '@/common/pages'
+import { leaveSoon } from '@/common/pages'
 import { sayRefusal } from '@/common/useSending'
 import { account, type Account } from '@/model/account'
 import { storedPictures } from '@/model/marketPictures'
+import { signOut } from '@/store/session'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
@@ -31,7 +32,7 @@ export function usePerson() {
     } else if (answer) {
       sayRefusal(answer)
       // Without a network the login is as good as it was.
-      if (answer.code !== -1) leaveSoon(() => void uni.reLaunch({ url: loginPage }), 1000)
+      if (answer.code !== -1) leaveSoon(() => void signOut(), 1000)
     }
   }
 

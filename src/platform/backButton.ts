@@ -18,7 +18,7 @@ export function askPagesBeforeBack() {
 
   window.addEventListener('popstate', (event) => {
     // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
-    if (!history.state) history.replaceState({ __id__: Date.now() }, '')
+    if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
     const pages = place - numbered()
     if (undone) {
       uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)

@@ -14,7 +14,6 @@ export function askPagesBeforeBack() {
   let undone = 0
   // The router numbers the entries of the history. An address that was typed has no number yet, and is no way back.
   const numbered = () => (history.state as { position?: number } | null)?.position ?? place
-  place = numbered()
 
   window.addEventListener('popstate', (event) => {
     // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
@@ -39,6 +38,7 @@ export function askPagesBeforeBack() {
   setTimeout(() => {
     const { $router: router } = getApp() as unknown as { $router: Router }
     const { go } = router
+    place = numbered()
     router.afterEach(() => (place = numbered()))
     router.go = (delta) => {
       agreed = true

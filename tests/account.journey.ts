@@ -30,8 +30,11 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
 
   await page.goto(`${world.url}/#/pages/herdsman/cn/my/systemSettings/personalInformation`)
-  await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
-  await expect(page.getByText('保存成功!')).toBeVisible()
+  // Until the record is there, it cannot be saved.
+  await expect(async () => {
+    await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
+    await expect(page.getByText('保存成功!')).toBeVisible({ timeout: 1000 })
+  }).toPass()
   await signOut(page, world.url)
   expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
     [null, null, null],

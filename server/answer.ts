@@ -27,10 +27,3 @@ export function pageOf<T>(items: T[], call: Paging) {
     totalPage: Math.ceil(items.length / limit),
   }
 }
-
-/** The same for the purchasing platform. */
-export function itemsOf<T>(items: T[], call: Paging) {
-  const page = Math.max(1, call.number('page') ?? 1)
-  const size = Math.max(1, call.number('page_size') ?? 20)
-  return { items: items.slice((page - 1) * size, page * size), total_count: items.length }
-}

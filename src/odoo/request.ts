@@ -12,11 +12,6 @@ export interface OdooResponse<T = unknown> {
   msg?: string
 }
 
-export interface OdooPage<T> {
-  items: T[]
-  total_count: number
-}
-
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
 let endLogin = () => {}

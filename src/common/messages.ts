@@ -47,7 +47,7 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   if (!text) return
   if (lang === 'cn') uni.showToast({ title: text, icon, duration })
   else if (page) page.toast(text, duration)
-  else waiting.push(() => say(message, duration))
+  else waiting.push(() => say(message, duration, icon))
 }
 
 /** Tells the user that something is done: in Chinese under a tick. */

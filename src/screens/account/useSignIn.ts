@@ -2,6 +2,7 @@ import { systemLanguage } from '@/common/language'
 import { home, open } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import type { Account } from '@/model/account'
 import { fetchAhead } from '@/platform/entry'
 import { loginSuccess } from '@/store/session'
@@ -15,24 +16,14 @@ export function useSignIn(failed = texts.loginFailed) {
   const { sending, send } = useSending()
 
   function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
-    return send(
-      async () => {
-        uni.showLoading({ title, mask: true })
-        try {
-          return await request()
-        } finally {
-          uni.hideLoading()
-        }
+    return send(() => whileWaiting(request(), title), {
+      done(user) {
+        if (user.mobile) return loginSuccess(user)
+        open(`/pages/login/${systemLanguage.value}/bindMobile`, { data: user })
+        return 'stay'
       },
-      {
-        done(user) {
-          if (user.mobile) return loginSuccess(user)
-          open(`/pages/login/${systemLanguage.value}/bindMobile`, { data: user })
-          return 'stay'
-        },
-        failed: reasonOr(failed),
-      },
-    )
+      failed: reasonOr(failed),
+    })
   }
 
   return { sending, enter }

@@ -6,6 +6,7 @@ import { $api } from '@/common/request'
 import { frame } from '@/common/texts/frame'
 import { uploadFile, type FileRecord } from '@/common/upload'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { account, useRemember, type Account, type Profile } from '@/model/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { withReason } from '../texts'
@@ -45,8 +46,7 @@ export function useProfile(cn: boolean) {
 
   /** Sends a new picture ahead. It is the user's only once the profile is saved. */
   async function upload(path: string) {
-    uni.showLoading({ title: '', mask: true })
-    await send(() => uploadFile('image', path).finally(() => uni.hideLoading()), {
+    await send(() => whileWaiting(uploadFile('image', path)), {
       done({ id, url }) {
         pictures[id] = url
         changes.value = { ...changes.value, headimage: id }

@@ -1,6 +1,7 @@
 import { ref, watchEffect, type Ref } from 'vue'
 import { ask, say } from '@/common/messages'
 import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/account'
 import { signInWith } from '@/platform/externalLogin'
 import { withReason } from '../texts'
@@ -14,25 +15,15 @@ export function useWeixin(record: Ref<Account | undefined>) {
   const { send } = useSending()
 
   async function bind() {
-    await send(
-      async () => {
-        uni.showLoading({ title: '', mask: true })
-        try {
-          return await weixin.bind(await signInWith('weixin'))
-        } finally {
-          uni.hideLoading()
-        }
+    await send(() => whileWaiting(signInWith('weixin').then(weixin.bind)), {
+      done(account) {
+        bound.value = account
+        remember({ thirdWeixin: account })
+        say(texts.bindDone)
+        return 'stay'
       },
-      {
-        done(account) {
-          bound.value = account
-          remember({ thirdWeixin: account })
-          say(texts.bindDone)
-          return 'stay'
-        },
-        failed: withReason(texts.notBound),
-      },
-    )
+      failed: withReason(texts.notBound),
+    })
   }
 
   async function unbind() {

@@ -1,9 +1,9 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
 import { leaveSoon } from '@/common/pages'
 import { sayRefusal } from '@/common/useSending'
+import { useFace } from '@/components/person/useFace'
 import { account, type Account } from '@/model/account'
-import { storedPictures } from '@/model/marketPictures'
 import { signOut } from '@/store/session'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
@@ -15,7 +15,7 @@ export function usePerson() {
   const { cn, t } = useLang()
   const users = useUserinfoStore()
   const record = shallowRef<Account>({})
-  const face = ref('/static/myRole/touxiang.png')
+  const face = useFace(() => record.value)
 
   const name = computed(() => record.value.nickname ?? users.userInfo.nickname ?? '')
   const introduction = computed(() => {
@@ -27,8 +27,6 @@ export function usePerson() {
     const answer = await account.get().catch(() => undefined)
     if (answer?.code === 0 && answer.result) {
       record.value = answer.result
-      const id = Number(answer.result.headimage)
-      if (id) face.value = (await storedPictures([id])).get(id)?.url ?? face.value
     } else if (answer) {
       sayRefusal(answer)
       // Without a network the login is as good as it was.

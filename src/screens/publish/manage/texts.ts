@@ -11,6 +11,7 @@ export const texts = {
   applyForTranslation: words.applyForTranslation,
   browseRegions: words.browseRegion,
   onShelf: { cn: '下架发布/上架发布', mn: torelease.isPublic.mn },
+  shelfAtAGlance: '下家发布/上架发布',
   footprints: chinarelease.footManagement,
   evaluations: chinarelease.commentManagement,
 

@@ -1,9 +1,8 @@
 import { shallowRef, watch } from 'vue'
-import type { Publisher } from '@/model/marketDetail'
 import { storedPictures } from '@/model/marketPictures'
 
 /** The picture of a person, or one that stands for everybody. */
-export function useFace(person: () => Publisher | undefined) {
+export function useFace(person: () => { headimage?: unknown } | undefined) {
   const face = shallowRef('/static/myRole/touxiang.png')
   watch(
     person,

@@ -12,7 +12,7 @@ for (const { path } of pages) {
 
 const tabs = new Map()
 for (const homes of ['tabs', 'roles']) {
-  const contents = readFileSync(`src/screens/${homes}/contents.ts`, 'utf8')
+  const contents = readFileSync(`src/screens/homes/${homes}/contents.ts`, 'utf8')
   for (const [, home, inside] of contents.matchAll(/^ {2}(\w+): \{([^}]*)\}/gm)) {
     const waiting = [...inside.matchAll(/(\w+): NotBuilt/g)].map(([, name]) => name)
     if (waiting.length) tabs.set(`${homes}/${home}`, waiting)

@@ -7,8 +7,8 @@ import { Control } from './control'
 import { makeFrame } from './frame'
 import { mapProvider } from './mapProvider'
 import { legalTexts } from './legalTexts'
-import { ChatSocket } from './socket'
-import { storedFiles } from './stored'
+import { ChatSocket } from './chat/socket'
+import { storedFiles } from './files/stored'
 import { makeWorld, type World } from './world'
 
 /** The local servers, to be mounted on any http server. */

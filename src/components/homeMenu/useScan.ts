@@ -1,7 +1,7 @@
 import { useLang } from '@/common/language'
 import { say } from '@/common/messages'
 import { useSending } from '@/common/useSending'
-import { askToJoin } from '@/model/profilePastures'
+import { askToJoin } from '@/model/people/profilePastures'
 import { scanCode } from '@/platform/scanner'
 import { openPerson } from '@/store/deepLinks'
 import { scanned } from './scanned'

@@ -4,7 +4,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { whileWaiting } from '@/common/waiting'
-import { applyForTranslation, getAmount } from '@/model/payment'
+import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
 import { usePayment } from './usePayment'
 

@@ -1,8 +1,8 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
 import { whileWaiting } from '@/common/waiting'
-import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/payment'
-import { payInStore, restorePurchases } from '@/model/paymentPurchases'
+import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
+import { payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
 
 const names: Record<PaymentApp, string> = { alipay: '支付宝', wxpay: '微信' }

@@ -1,5 +1,5 @@
 import { shallowRef, watch } from 'vue'
-import { storedPictures } from '@/model/marketPictures'
+import { storedPictures } from '@/model/posts/marketPictures'
 
 /** The picture of a person, or one that stands for everybody. */
 export function useFace(person: () => { headimage?: unknown } | undefined) {

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
-import { readPublisher } from '@/model/marketDetail'
-import { storedPictures } from '@/model/marketPictures'
+import { readPublisher } from '@/model/posts/marketDetail'
+import { storedPictures } from '@/model/posts/marketPictures'
 import type { Conversation } from '@/store/chat/records'
 
 /** The pictures of those the user talks with, by their id. Their names go into the conversations. */

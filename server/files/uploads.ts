@@ -1,0 +1,37 @@
+import type { Area } from '../area'
+import type { Call } from '../call'
+import type { FileKind, StoredFile } from './files'
+
+const KINDS: FileKind[] = ['image', 'video', 'audio']
+const LIMITS: Record<FileKind, number> = { image: 10485760, video: 52428800, audio: Infinity }
+
+function recordOf(file: StoredFile, call: Call) {
+  const url = `${call.origin}/files/${file.name}`
+  return { id: file.id, url, thumbnailUrl: file.kind === 'image' ? url : '', networkUrl: url, path: file.kind }
+}
+
+export const files: Area = {
+  main(routes, world) {
+    routes.open.get('file/file/list', (call) =>
+      call
+        .list('ids')
+        .flatMap((id) => world.files.get(Number(id)) ?? [])
+        .map((file) => recordOf(file, call)),
+    )
+    routes.open.get('file/file/:id', (call) => {
+      const file = world.files.get(call.needNumber('id'))
+      if (!file) throw call.refusal('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
+      return recordOf(file, call)
+    })
+    routes.post('file/file/:kind', async (call) => {
+      const kind = KINDS.find((known) => known === call.text('kind'))
+      const { file } = call.fields
+      if (!kind || !(file instanceof File)) throw call.refusal('请选择文件', 'ᠹᠠᠢᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ')
+      if (file.size > LIMITS[kind]) {
+        throw call.refusal('文件大小超出允许范围', 'ᠹᠠᠢᠯ ᠤᠨ ᠬᠡᠮᠵᠢᠶ᠎ᠡ ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ ᠬᠢᠵᠠᠭᠠᠷ ᠠᠴᠠ ᠬᠡᠲᠦᠷᠡᠪᠡ', 10106)
+      }
+      const bytes = new Uint8Array(await file.arrayBuffer())
+      return recordOf(world.files.upload(kind, file.name, file.type, bytes), call)
+    })
+  },
+}

@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { serve, type Running } from '../../../server/serve'
+import { TestClient } from '../../../server/testClient'
+import { $url } from '@/common/config'
+import { setToken } from '@/common/request'
+import { changePost, createPost, findCreated, type Draft } from './newPost'
+
+let running: Running
+
+beforeAll(async () => {
+  running = await serve()
+  $url.url_config = `${running.url}/api/`
+  const seller = new TestClient(running.url)
+  await seller.signIn('13800000001')
+  setToken(seller.token)
+})
+afterAll(() => running.close())
+
+it('tells posts apart that hold nothing but pictures', async () => {
+  const { files, categories, posts } = running.local.world
+  const category = categories.all.find(({ props }) => !props.length)!
+  const [first, second] = ['a', 'b'].map((text) => files.upload('image', 'a.png', 'image/png', Buffer.from(text)).id)
+  const draft = (image: number): Draft => ({
+    categoryId: category.id,
+    cnInfo: { props: [], phone: '13800000001', images: [image], submitted: true },
+    regions: [15],
+    isShelves: false,
+  })
+
+  const sent = draft(first!)
+  expect((await findCreated(sent, Date.now())).result).toBeUndefined()
+  const created = (await createPost(sent)).result!
+  expect((await findCreated(sent, Date.now())).result?.id).toBe(created.id)
+  expect((await findCreated(draft(second!), Date.now())).result).toBeUndefined()
+
+  // A change goes to the language that was changed.
+  expect(await changePost(created, sent, draft(second!))).toMatchObject({ code: 0 })
+  expect(posts.get(created.id)!.parts.map(({ content }) => content?.images)).toEqual([[second], undefined])
+})

@@ -1,0 +1,58 @@
+import { computed, ref, shallowRef } from 'vue'
+import { useLang } from '@/common/language'
+import { ask } from '@/common/messages'
+import { open } from '@/common/pages'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { frame } from '@/common/texts/frame'
+import { readVerification, readVillager, type Verification, type Villager } from '@/model/people/profile'
+import { regionsAbove } from '@/model/regions/region'
+import { realNameTexts, texts, villagerTexts, type RealName } from './texts'
+
+function realNameOf({ type, status }: Verification): RealName {
+  if (type === 1) return (['enterpriseUnderReview', 'enterpriseVerified', 'enterpriseRefused'] as const)[status] ?? 'enterpriseVerified'
+  return (['underReview', 'verified', 'refused'] as const)[status] ?? 'none'
+}
+
+/** Asked before a verification is done over. */
+const doubts: Partial<Record<RealName, Bilingual>> = { underReview: texts.underReview, refused: texts.refused }
+
+/** Whether the user's name is verified, and of which village he is. What an answer doesn't tell stays as it was. */
+export function useStanding() {
+  const { lang, cn, t } = useLang()
+  const realName = ref<RealName>('unknown')
+  const villager = shallowRef<Villager | null>()
+  const village = ref(t(villagerTexts.afterVerification))
+
+  const isVillager = computed(() => realName.value === 'verified' && villager.value?.status === 1)
+
+  async function load() {
+    const answer = await readVerification().catch(() => undefined)
+    if (!answer || answer.code === -1) return
+    const found = answer.code === 0 && answer.result ? realNameOf(answer.result) : 'none'
+    if (cn && found === 'underReview') village.value = t(villagerTexts.underReview)
+    if (found === 'verified') await loadVillage()
+    realName.value = found
+  }
+
+  async function loadVillage() {
+    const answer = await readVillager().catch(() => undefined)
+    if (answer?.code !== 0) return
+    villager.value = answer.result ?? null
+    if (!villager.value) village.value = t(villagerTexts.none)
+    else if (villager.value.status === 2) village.value = t(villagerTexts.underReview)
+    else if (villager.value.status === 1) {
+      const above = await regionsAbove(villager.value.regionId).catch(() => undefined)
+      const own = above?.code === 0 ? above.result?.[0] : undefined
+      if (own) village.value = t(villagerTexts.of, cn ? own.name : own.nameMn)
+    }
+  }
+
+  async function verify() {
+    const doubt = doubts[realName.value]
+    if (!cn && /^enterprise(UnderReview|Verified)$/.test(realName.value)) return
+    if (doubt && !(await ask(doubt, frame.tips, { yes: texts.again }))) return
+    open(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`)
+  }
+
+  return { realName, realNameText: computed(() => t(realNameTexts[realName.value])), villager, village, isVillager, load, verify }
+}

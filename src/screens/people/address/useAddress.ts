@@ -1,0 +1,91 @@
+import { computed, reactive, ref, watch } from 'vue'
+import type { Lang } from '@/common/language'
+import { askBeforeLeaving } from '@/common/leaving'
+import { getLocation } from '@/common/location'
+import { say, sayDone } from '@/common/messages'
+import { leaveSoon, open } from '@/common/pages'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { account, useRemember } from '@/model/people/account'
+import { saveAddress, type Address } from '@/model/people/address'
+import { hearRegion, namesOf, regionsAbove, regionsAt } from '@/model/regions/region'
+import type { Region } from '@/store/userinfoStore'
+import { notSaved, texts } from './texts'
+
+const failed = () => undefined
+
+/** The user's own address: the region that he chooses or stands in, and the detail in the page's language. */
+export function useAddress(lang: Lang) {
+  const remember = useRemember()
+  const [name, detail] = lang === 'cn' ? (['regionName', 'address'] as const) : (['regionNameMn', 'addressMn'] as const)
+  const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })
+  const text = computed({ get: () => form[detail] ?? '', set: (value) => (form[detail] = value) })
+
+  const written = () => JSON.stringify(form)
+  let saved = written()
+  askBeforeLeaving(() => written() !== saved)
+
+  const { record, state, load } = useRecord(account.get)
+  watch(record, (user) => {
+    if (!user) return
+    const { city, regionName = '', regionNameMn = '', coordinate = '' } = user
+    Object.assign(form, { city: Number(city) || 0, regionName, regionNameMn, coordinate, [detail]: user[detail] ?? '' })
+    saved = written()
+  })
+  void load()
+
+  /** Names a region in both languages. What arrives after the next choice is dropped. */
+  function take(chain: Region[] | undefined) {
+    if (chain?.length) Object.assign(form, namesOf(chain))
+  }
+  async function findNames() {
+    const { city } = form
+    const answer = await regionsAbove(city).catch(failed)
+    if (city === form.city && answer?.code === 0) take(answer.result)
+  }
+
+  const namesElsewhere = { regionName: texts.otherRegions.cn, regionNameMn: texts.otherRegions.mn }
+  hearRegion(({ regionId, regionName }) => {
+    const names = regionId ? { regionName: '', regionNameMn: '', [name]: regionName } : namesElsewhere
+    Object.assign(form, { city: regionId, coordinate: '', ...names })
+    if (regionId) void findNames()
+  })
+  const chooseRegion = () => open(`/pages/herdsman/${lang}/home/chooseCityNew`, { type: 'address', id: form.city })
+
+  const locating = ref(false)
+  async function locate() {
+    if (locating.value) return
+    locating.value = true
+    const place = await getLocation().catch(failed)
+    const answer = place && (await regionsAt(place).catch(() => ({ code: -1, result: undefined })))
+    locating.value = false
+    if (!place) return
+    if (place.desc) form[detail] = place.desc
+    form.coordinate = `(${place.latitude},${place.longitude})`
+    const region = answer?.code === 0 ? answer.result?.[0] : undefined
+    if (!region) return say(texts.notLocated)
+    form.city = region.id
+    take(answer?.result)
+  }
+
+  const { sending, send } = useSending()
+  async function complete() {
+    // The names of a region that was chosen while the server could not be reached.
+    if (form.city && !(form.regionName && form.regionNameMn)) await findNames()
+    return saveAddress(form)
+  }
+  function save() {
+    if (!form[name]) return say(texts.regionMissing)
+    return send(complete, {
+      done() {
+        saved = written()
+        remember(form)
+        sayDone(texts.saved)
+        leaveSoon()
+      },
+      failed: notSaved,
+    })
+  }
+
+  return { region: computed(() => form[name]), text, state, load, chooseRegion, locate, locating, save, sending }
+}

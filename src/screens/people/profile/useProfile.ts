@@ -1,0 +1,76 @@
+import { computed, reactive, ref, watch } from 'vue'
+import { askBeforeLeaving } from '@/common/leaving'
+import { say } from '@/common/messages'
+import { leaveSoon } from '@/common/pages'
+import { $api } from '@/common/request'
+import { frame } from '@/common/texts/frame'
+import { uploadFile, type FileRecord } from '@/common/upload'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { account, useRemember, type Account, type Profile } from '@/model/people/account'
+import { useUserinfoStore } from '@/store/userinfoStore'
+import { withReason } from '../signIn/texts'
+import { useOwnAccount } from '../signIn/useOwnAccount'
+import { texts } from './texts'
+
+/** The user's profile: what the server has, under what he has changed and not saved yet. */
+export function useProfile(cn: boolean) {
+  const users = useUserinfoStore()
+  const remember = useRemember()
+  const { record, state, load } = useOwnAccount(cn)
+  const changes = ref<Partial<Profile>>({})
+  const profile = computed<Account>(() => ({ ...(record.value ?? users.userInfo), ...changes.value }))
+  const nickname = computed({
+    get: () => profile.value.nickname ?? '',
+    set: (name) => (changes.value = { ...changes.value, nickname: name }),
+  })
+
+  const pictures = reactive<Record<number, string>>({})
+  const picture = computed(() => pictures[profile.value.headimage ?? 0] || '/static/myRole/touxiang.png')
+  watch(
+    () => profile.value.headimage,
+    async (id) => {
+      if (!id || pictures[id]) return
+      const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: `[${id}]` }).catch(() => undefined)
+      pictures[id] = answer?.result?.[0]?.url ?? ''
+    },
+    { immediate: true },
+  )
+
+  const { send } = useSending()
+  let saved = false
+  askBeforeLeaving(() => {
+    const { nickname, headimage } = { ...record.value, ...changes.value }
+    return !saved && (nickname !== record.value?.nickname || headimage !== record.value?.headimage)
+  })
+
+  /** Sends a new picture ahead. It is the user's only once the profile is saved. */
+  async function upload(path: string) {
+    await send(() => whileWaiting(uploadFile('image', path)), {
+      done({ id, url }) {
+        pictures[id] = url
+        changes.value = { ...changes.value, headimage: id }
+        say(texts.uploaded)
+        return 'stay'
+      },
+      failed: withReason(texts.notUploaded),
+    })
+  }
+
+  /** Saves only over a record that has been seen. */
+  function save() {
+    if (!record.value) return state.value === 'failed' ? load() : say(frame.loading)
+    const { nickname, mobile, headimage } = profile.value
+    return send(() => account.save({ nickname, mobile, headimage }), {
+      done() {
+        saved = true
+        remember({ nickname, mobile, headimage })
+        say(texts.saved)
+        leaveSoon()
+      },
+      failed: withReason(texts.notSaved),
+    })
+  }
+
+  return { record, profile, nickname, picture, state, load, upload, save }
+}

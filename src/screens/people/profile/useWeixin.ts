@@ -1,0 +1,42 @@
+import { ref, watchEffect, type Ref } from 'vue'
+import { ask, say } from '@/common/messages'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
+import { signInWith } from '@/platform/externalLogin'
+import { withReason } from '../signIn/texts'
+import { texts } from './texts'
+
+/** The WeChat account that the user can sign in with: none, or one that he can give up. */
+export function useWeixin(record: Ref<Account | undefined>) {
+  const bound = ref<Weixin>()
+  watchEffect(() => (bound.value = record.value?.thirdWeixin?.id ? record.value.thirdWeixin : undefined))
+  const remember = useRemember()
+  const { send } = useSending()
+
+  async function bind() {
+    await send(() => whileWaiting(signInWith('weixin').then(weixin.bind)), {
+      done(account) {
+        bound.value = account
+        remember({ thirdWeixin: account })
+        say(texts.bindDone)
+        return 'stay'
+      },
+      failed: withReason(texts.notBound),
+    })
+  }
+
+  async function unbind() {
+    if (!(await ask(texts.unbind))) return
+    await send(weixin.unbind, {
+      done() {
+        bound.value = undefined
+        say(texts.unbindDone)
+        return 'stay'
+      },
+      failed: withReason(texts.notUnbound),
+    })
+  }
+
+  return { bound, change: () => (bound.value ? unbind() : bind()) }
+}

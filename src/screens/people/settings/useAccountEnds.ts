@@ -1,0 +1,33 @@
+import { ask, say } from '@/common/messages'
+import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
+import { useSending } from '@/common/useSending'
+import { account } from '@/model/people/account'
+import { signOut } from '@/store/session'
+
+const { tips } = herdsman
+const confirmLogout = { cn: '确认退出？', mn: tips.confirmLogout.mn }
+const loggedOut = { cn: '', mn: tips.logoutOk.mn }
+const confirmCancel = { cn: '您确认要注销账号吗?', mn: words.set.confirmCancelAccount.mn }
+const cancelled = { cn: '注销成功', mn: tips.logoutOk.mn }
+
+/** The two ends of an account on this phone: signing out, and giving it up. */
+export function useAccountEnds() {
+  const { send } = useSending()
+
+  async function logout() {
+    if (await ask(confirmLogout)) await signOut({ tellServer: true, unbindAlias: true, message: loggedOut })
+  }
+
+  async function cancelAccount() {
+    if (!(await ask(confirmCancel))) return
+    await send(account.cancel, {
+      done() {
+        say(cancelled)
+        return signOut({ tellServer: true, unbindAlias: true, pause: 1000 })
+      },
+    })
+  }
+
+  return { logout, cancelAccount }
+}

@@ -1,0 +1,37 @@
+import { ref } from 'vue'
+import { say } from '@/common/messages'
+import { herdsman } from '@/common/texts/herdsman'
+import { useSending } from '@/common/useSending'
+import { pushSetting } from '@/model/people/account'
+
+const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
+
+/** Whether the server may send this user notifications. */
+export function usePushSetting() {
+  const openPush = ref(true)
+  const { send } = useSending()
+  let chosen = false
+
+  pushSetting.get().then(
+    // A late answer says nothing any more about a switch that was turned meanwhile.
+    ({ result }) => result && !chosen && (openPush.value = result.openPush === 1),
+    () => {},
+  )
+
+  async function setOpenPush(on: boolean) {
+    const before = openPush.value
+    chosen = true
+    openPush.value = on
+    let accepted = false
+    await send(() => pushSetting.save(on), {
+      done() {
+        accepted = true
+        say(saved)
+        return 'stay'
+      },
+    })
+    if (!accepted) openPush.value = before
+  }
+
+  return { openPush, setOpenPush }
+}

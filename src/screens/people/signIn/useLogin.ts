@@ -1,0 +1,47 @@
+import { ref, watch } from 'vue'
+import { systemLanguage } from '@/common/language'
+import { say } from '@/common/messages'
+import { frame } from '@/common/texts/frame'
+import { signIn } from '@/model/people/account'
+import { signInWith, type Provider } from '@/platform/externalLogin'
+import { reasonOr, texts } from './texts'
+import { fetchHome, useSignIn } from './useSignIn'
+import { useSmsCode } from './useSmsCode'
+
+/** The sign-in page's state and its ways in. One for both scripts, so that what was typed outlives a change. */
+export function useLogin() {
+  const mobile = ref('')
+  const verifyCode = ref('')
+  const agreeStatus = ref(false)
+  const { sending, enter } = useSignIn()
+  watch(mobile, fetchHome, { once: true })
+  const turned = ref(false)
+  watch(systemLanguage, () => (turned.value = true))
+  const sms = useSmsCode(signIn.sendCode, reasonOr(texts.codeFailed))
+
+  function getVerifyCode() {
+    return mobile.value ? sms.getVerifyCode(mobile.value) : say(texts.enterMobile)
+  }
+
+  function login() {
+    if (!agreeStatus.value) return say(texts.consentMissing, 2000)
+    if (!mobile.value) return say(texts.mobileEmpty)
+    if (!verifyCode.value) return say(texts.codeEmpty)
+    return enter(() => signIn.withCode(mobile.value, verifyCode.value))
+  }
+
+  /** Signs in with somebody else's word for who the user is. Who gives up Apple's sign-in is told nothing. */
+  function loginWith(provider: Provider) {
+    return enter(
+      async () => {
+        const identity = await signInWith(provider).catch((error: unknown) => {
+          if (provider === 'apple') throw error
+        })
+        return identity ? signIn.with(provider, identity) : { code: -1, msg: '' }
+      },
+      systemLanguage.value === 'cn' ? frame.loading.cn : '',
+    )
+  }
+
+  return { turned, mobile, verifyCode, agreeStatus, sending, sms, getVerifyCode, login, loginWith }
+}

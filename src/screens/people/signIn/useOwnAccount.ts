@@ -1,0 +1,11 @@
+import { useRecord } from '@/common/useRecord'
+import { account } from '@/model/people/account'
+import { bindTexts } from './bindTexts'
+
+/** The signed-in user's own record, as the server has it now. */
+export function useOwnAccount(cn: boolean) {
+  return useRecord(async () => {
+    const answer = await account.get()
+    return answer.code === 0 ? answer : { ...answer, msg: bindTexts.accountNotLoaded[cn ? 'cn' : 'mn'] + answer.msg }
+  })
+}

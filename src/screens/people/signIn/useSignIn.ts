@@ -1,0 +1,30 @@
+import { systemLanguage } from '@/common/language'
+import { home, open } from '@/common/pages'
+import type { ApiResponse } from '@/common/request'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import type { Account } from '@/model/people/account'
+import { fetchAhead } from '@/platform/entry'
+import { loginSuccess } from '@/store/session'
+import { reasonOr, texts } from './texts'
+
+/** Has the home at hand when the sign-in is done, on a slow network too. */
+export const fetchHome = () => fetchAhead(home)
+
+/** What all roads in share: one attempt at a time, and the page that the accepted user comes to. */
+export function useSignIn(failed = texts.loginFailed) {
+  const { sending, send } = useSending()
+
+  function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
+    return send(() => whileWaiting(request(), title), {
+      done(user) {
+        if (user.mobile) return loginSuccess(user)
+        open(`/pages/login/${systemLanguage.value}/bindMobile`, { data: user })
+        return 'stay'
+      },
+      failed: reasonOr(failed),
+    })
+  }
+
+  return { sending, enter }
+}

@@ -1,0 +1,47 @@
+import { computed, shallowRef, watch } from 'vue'
+import type { Lang } from '@/common/language'
+import { ask } from '@/common/messages'
+import { goBack } from '@/common/pages'
+import { words } from '@/common/texts/words'
+import { useRecord } from '@/common/useRecord'
+import { pictureIds, readPost, readPublisher, type Publisher } from '@/model/posts/marketDetail'
+import { storedPictures, type StoredPicture } from '@/model/posts/marketPictures'
+
+const isPicture = ({ type = '' }) => type.startsWith('picture')
+
+/** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
+export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
+  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
+  const post = computed(() => (record.value?.isRelease ? record.value : undefined))
+  const publisher = shallowRef<Publisher>()
+  const pictures = shallowRef(new Map<number, StoredPicture>())
+
+  const addresses = (ids: number[]) => ids.flatMap((file) => pictures.value.get(file)?.url ?? [])
+
+  /** The cover, then the other pictures. */
+  const slideIds = computed(() => {
+    const covers = post.value?.props.filter(({ isTitle, titleSort }) => Number(isTitle) === 1 && titleSort === 0) ?? []
+    return [...covers.flatMap(pictureIds), ...(post.value?.images ?? []).map(({ fileId }) => fileId)]
+  })
+  const slides = computed(() => addresses(slideIds.value))
+
+  watch(post, async (shown) => {
+    if (!shown) return
+    const { props, images, userId } = shown
+    void readPublisher(userId).then(({ result }) => (publisher.value = result), () => {})
+    pictures.value = await storedPictures([
+      ...props.filter(isPicture).flatMap(pictureIds),
+      ...images.map(({ fileId }) => fileId),
+    ])
+  })
+
+  async function open() {
+    await load()
+    if (!record.value || post.value) return
+    await ask(words.unrelease, '', { yes: words.iknow, no: false })
+    goBack()
+  }
+  void open()
+
+  return { post, state, open, publisher, slideIds, slides, addresses }
+}

@@ -1,0 +1,132 @@
+import { onShow } from '@dcloudio/uni-app'
+import { computed, ref, shallowRef } from 'vue'
+import type { Lang } from '@/common/language'
+import { askBeforeLeaving } from '@/common/leaving'
+import { say } from '@/common/messages'
+import { goBack, leaveSoon, open } from '@/common/pages'
+import type { ApiResponse } from '@/common/request'
+import { useQuery } from '@/common/routes'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { texts as feeTexts } from '@/components/payment/texts'
+import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
+import { account } from '@/model/people/account'
+import { changePost, createPost, findCreated, type Draft } from '@/model/posts/newPost'
+import { readRelease } from '@/model/posts/ownPosts'
+import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
+import { texts } from './texts'
+
+/** Past the category browser, to where the user began. */
+const toTheBeginning = () => goBack(2)
+
+/** A new post: its two languages, where it may be seen, and the way to publish it. */
+export function useAddPost(lang: Lang) {
+  const cn = lang === 'cn'
+  const query = useQuery()
+  const categoryId = query.number('categoryId') ?? 0
+
+  const content = { cn: shallowRef<PartContent>(), mn: shallowRef<PartContent>() }
+  const submitted = computed(() => ({ cn: content.cn.value?.submitted, mn: content.mn.value?.submitted }))
+  const selectRegionList = shallowRef<BrowseRegion[]>([])
+  const isShelves = ref(false)
+  /** What the server does not hold, and going back would lose. */
+  let unsaved = false
+  askBeforeLeaving(() => unsaved)
+
+  function write(part: Lang) {
+    const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]
+    if (!own.value && other.value?.submitted) own.value = contentForOther(other.value)
+    const categoryName = cn ? undefined : query.text('categoryName')
+    open<PartContent>(
+      `/pages/herdsman/${part}/post/editrelease`,
+      { categoryId, categoryName, [`${part}Info`]: own.value },
+      (written) => {
+        own.value = written
+        unsaved = true
+      },
+    )
+  }
+
+  const chooseRegions = () =>
+    open<BrowseRegion[]>(`/pages/herdsman/${lang}/post/selectRegion`, { selectRegionList: selectRegionList.value }, (list) => {
+      selectRegionList.value = list
+    })
+
+  const { record: userInfo, load: loadUser } = useRecord(account.get)
+  onShow(loadUser)
+
+  /**
+   * What was sent to be created, and the post that came of it. It may be there without an answer, and it stays when its
+   * payment is not made: it is then paid or changed, but never created again.
+   */
+  let sent: { draft: Draft; since: number; post?: Release } | undefined
+
+  const fee = usePaidTranslation((paymentId) => {
+    if (paymentId !== waitingPayment()?.id) return
+    unsaved = false
+    toTheBeginning()
+  })
+  const waitingPayment = () =>
+    [sent?.post?.releaseInfoCn, sent?.post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
+
+  async function save(draft: Draft): Promise<ApiResponse<Release | undefined>> {
+    if (sent) {
+      const found = sent.post ? await readRelease(sent.post.releaseInfoCnId) : await findCreated(sent.draft, sent.since)
+      if (found.code !== 0) return found
+      sent.post = found.result
+      if (sent.post) return changePost(sent.post, sent.draft, draft)
+    }
+    sent = { draft, since: Date.now() }
+    const answer = await createPost(draft)
+    if (answer.code === 0) sent.post = answer.result
+    else if (answer.code > 0) sent = undefined
+    return answer
+  }
+
+  const { sending, send } = useSending()
+  const confirm = () =>
+    send(
+      () => {
+        const regions = selectRegionList.value.map(({ regionId }) => regionId)
+        const [cnInfo, mnInfo] = [content.cn.value, content.mn.value]
+        return whileWaiting(save({ categoryId, cnInfo, mnInfo, regions, isShelves: isShelves.value })).catch((error: Error) => {
+          if (cn) say(texts.notPublished)
+          throw error
+        })
+      },
+      {
+        done() {
+          unsaved = false
+          const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
+          const { releaseInfoCnId, releaseInfoMnId } = sent!.post!
+          if (payment) return fee.pay({ id: payment.id, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
+          say(texts.published)
+          leaveSoon(toTheBeginning, 1000)
+        },
+      },
+    )
+
+  let leading = false
+  function toAddress() {
+    if (leading) return
+    leading = true
+    say(texts.setYourAddress)
+    leaveSoon(() => open(`/pages/herdsman/${lang}/my/address/address`), 1000)
+    setTimeout(() => (leading = false), 1000)
+  }
+
+  async function submit() {
+    // The Mongolian page goes by what the server says now.
+    if (!cn) userInfo.value = undefined
+    if (!userInfo.value) await whileWaiting(loadUser())
+    if (!userInfo.value) return
+    if (!Number(userInfo.value.city)) return toAddress()
+    if (!selectRegionList.value.length) return say(texts.chooseRegions)
+    if (!submitted.value.cn && !submitted.value.mn) return say(texts.oneIsNeeded)
+    if (sent?.post || (submitted.value.cn && submitted.value.mn)) return confirm()
+    fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, confirm)
+  }
+
+  return { submitted, write, selectRegionList, chooseRegions, isShelves, submit, sending, fee }
+}

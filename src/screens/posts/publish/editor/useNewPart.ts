@@ -1,0 +1,32 @@
+import type { Lang } from '@/common/language'
+import { giveBack } from '@/common/pages'
+import { useQuery } from '@/common/routes'
+import { whileWaiting } from '@/common/waiting'
+import { partForm, savePart, type PartContent } from '@/model/posts/release'
+import { leavePast } from './saving'
+import { newTexts } from './texts'
+import type { Writing } from './usePartEditor'
+
+/** Content that is written for the first time: for a post still being made, or as the missing language of another. */
+export function useNewPart(lang: Lang): Writing {
+  const query = useQuery()
+  const begun = query.record<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
+  const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
+  const shared = {
+    begin: async () => ({ code: 0, msg: '', result }),
+    needsNoFields: lang === 'cn',
+    texts: newTexts,
+  }
+
+  if (query.text('type') !== 'edit') {
+    return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
+  }
+  const releaseId = query.number('releaseId') ?? 0
+  return {
+    ...shared,
+    // Past the overview, which has nothing to show without this language.
+    backPages: 2,
+    save: (content) => whileWaiting(savePart(releaseId, partForm(content))),
+    done: () => leavePast(1),
+  }
+}

@@ -1,0 +1,121 @@
+import { ref, shallowRef, watch } from 'vue'
+import { askBeforeLeaving, giveOnLeaving } from '@/common/leaving'
+import { say } from '@/common/messages'
+import type { ApiResponse } from '@/common/request'
+import { useSendingFields } from '@/common/sendingFields'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth } from '@/common/texts/fill'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
+import { isMissing, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/posts/props'
+import type { PartContent } from '@/model/posts/release'
+import { useUserinfoStore } from '@/store/userinfoStore'
+import { fillIn, texts } from './texts'
+
+/** What the editor begins with: the post's category, and what was written before. */
+export interface Beginning {
+  categoryId: number
+  props?: Partial<FilledValue>[]
+  phone?: string
+  images?: number[]
+}
+
+/** What the content is written for: a new post, or one that is already there. */
+export interface Writing {
+  begin(): Promise<ApiResponse<Beginning>>
+  /** Takes the complete content to where it belongs, and leaves once `done`. */
+  save(content: PartContent): Promise<ApiResponse>
+  done(content: PartContent): void
+  /** How many pages the way back leads; one unless told. */
+  backPages?: number
+  /** The page below keeps what is unfinished. */
+  keepsUnfinished?: boolean
+  /** A category without fields will do. */
+  needsNoFields?: boolean
+  /** The category must still be listed in its industry. */
+  onlyListed?: boolean
+  texts: Record<'phoneWrong' | 'noFields' | 'classesRefused' | 'noClasses', Bilingual>
+}
+
+/** An answer that has already been said. */
+const said = { code: -1, msg: '' }
+
+/** The content of one language of a post while it is written. */
+export function usePartEditor(writing: Writing) {
+  const rows = ref<PropRow[]>([])
+  const phone = ref('')
+  const images = ref<number[]>([])
+  const categoryClass = shallowRef<CategoryClass>()
+  const showMissing = ref(false)
+  const fields = useSendingFields()
+  const { sending, send } = useSending()
+
+  const content = (submitted: boolean): PartContent => ({
+    props: valuesOf(rows.value),
+    phone: phone.value.trim(),
+    images: images.value,
+    submitted,
+  })
+  const written = () => JSON.stringify(content(false))
+  let begun = written()
+  let finished = false
+  const changed = () => !finished && written() !== begun
+
+  let beginning: Beginning | undefined
+  const { record: category, state, load } = useRecord(async (): ReturnType<typeof readCategory> => {
+    const { result, ...refusal } = await writing.begin()
+    beginning = result
+    if (!result) return refusal
+    const answer = await readCategory(result.categoryId)
+    const listed = answer.result && findClass(answer.result)
+    return writing.onlyListed && answer.result && !(await listed) ? said : answer
+  })
+
+  /** Finds the class that the category stands in, and whether that still lists it. */
+  async function findClass({ id, industryId, classesId }: Category) {
+    const answer = await classesOf(industryId).catch(() => undefined)
+    if (answer && answer.code !== 0) say(fillBoth(writing.texts.classesRefused, answer.msg), 2000)
+    else if (answer && !answer.result?.length) say(writing.texts.noClasses)
+    categoryClass.value = answer?.result?.find((one) => one.id === classesId)
+    return categoryClass.value?.categories.some((one) => one.id === id)
+  }
+
+  watch(category, (found) => {
+    if (!found || !beginning) return
+    rows.value = rowsOf(found.props ?? [], beginning.props)
+    phone.value = beginning.phone || useUserinfoStore().userInfo.mobile || ''
+    images.value = beginning.images ?? []
+    begun = written()
+    if (!rows.value.length) say(writing.texts.noFields, 2000)
+  })
+
+  function whatIsWrong() {
+    if (!category.value || !(rows.value.length || writing.needsNoFields)) return texts.chooseCategory
+    if (!/^1[3-9]\d{9}$/.test(phone.value.trim())) return writing.texts.phoneWrong
+    const missing = rows.value.find(isMissing)
+    showMissing.value = Boolean(missing)
+    return missing && fillIn(missing.nameCn)
+  }
+
+  async function save() {
+    if (fields.unsent() && !(await whileWaiting(fields.ready()))) return said
+    const wrong = whatIsWrong()
+    if (wrong) say(wrong, 2000)
+    return wrong ? said : writing.save(content(true))
+  }
+  const submit = () =>
+    send(save, {
+      done() {
+        finished = true
+        writing.done(content(true))
+      },
+    })
+
+  askBeforeLeaving(() => fields.unsent() || (changed() && !writing.keepsUnfinished), writing.backPages)
+  giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
+  void load()
+
+  return { rows, showMissing, phone, images, category, categoryClass, state, load, sending, submit }
+}

@@ -1,0 +1,45 @@
+import { ref } from 'vue'
+import type { Lang } from '@/common/language'
+import { useQuery } from '@/common/routes'
+import { whileWaiting } from '@/common/waiting'
+import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/posts/release'
+import { leavePast } from './saving'
+import { publishedTexts } from './texts'
+import type { Writing } from './usePartEditor'
+
+/** Published content that is changed. Where each change may be translated, the user is asked. */
+export function usePublishedPart(lang: Lang) {
+  const id = useQuery().number('releaseId') ?? 0
+  let mayTranslate = false
+  const asking = ref(false)
+  let answer = (_status?: TranslationStatus) => {}
+
+  function askToTranslate(): Promise<TranslationStatus | undefined> {
+    asking.value = true
+    return new Promise((resolve) => (answer = resolve))
+  }
+  function translate(status?: TranslationStatus) {
+    asking.value = false
+    answer(status)
+  }
+
+  const writing: Writing = {
+    async begin() {
+      const { result: part, ...state } = await readOwnPart(id, lang)
+      if (!part?.category) return state
+      mayTranslate = part.translationServiceStatus === 1
+      const images = part.images?.map(({ fileId }) => fileId)
+      return { ...state, result: { ...part, images, categoryId: part.category.id } }
+    },
+    async save(content) {
+      const status = mayTranslate ? await askToTranslate() : 0
+      if (status === undefined) return { code: -1, msg: '' }
+      return whileWaiting(savePart(id, partForm(content, status)))
+    },
+    // The overview and the management page below show the post as it was.
+    done: () => leavePast(2),
+    onlyListed: true,
+    texts: publishedTexts,
+  }
+  return { writing, asking, translate }
+}

@@ -1,0 +1,38 @@
+import { useLang } from '@/common/language'
+import { ask } from '@/common/messages'
+import { open } from '@/common/pages'
+import { serverError } from '@/common/texts/failures'
+import { frame } from '@/common/texts/frame'
+import { useSending } from '@/common/useSending'
+import { isVerifiedPerson, readVerification, type Verification } from '@/model/people/profile'
+import { texts } from './texts'
+
+/** The way to a new post: open to a verified person, while others are offered the verification. */
+export function useNewPost() {
+  const { lang, cn } = useLang()
+  const { sending, send } = useSending()
+
+  /** Only a refusal says that there is no verification. Without an answer nothing is known. */
+  async function findVerification() {
+    const answer = await readVerification()
+    return answer.code > 0 ? { code: 0, msg: '' } : answer
+  }
+
+  async function offerVerification() {
+    if (!(await ask(texts.verifyFirst, frame.tips, { yes: texts.verify, no: texts.later }))) return
+    open(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`)
+  }
+
+  const begin = () =>
+    send(findVerification, {
+      async done(verification?: Verification): Promise<'stay'> {
+        if (verification && isVerifiedPerson(verification)) {
+          open(`/pages/herdsman/${lang}/home/classify`, cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
+        } else if (verification?.type !== 1) await offerVerification()
+        return 'stay'
+      },
+      failed: serverError,
+    })
+
+  return { sending, begin }
+}

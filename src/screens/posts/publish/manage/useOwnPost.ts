@@ -1,0 +1,60 @@
+import { ref, watch } from 'vue'
+import { ask, sayDone } from '@/common/messages'
+import { leaveSoon, reloadAfterChange } from '@/common/pages'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
+import { notDeleted, notShelved, texts } from './texts'
+
+/** The post that one of its parts belongs to, on the shelf and off it. */
+export function useOwnPost(partId: number) {
+  const { record: post, state, load } = useRecord(() => readRelease(partId))
+  const { sending, send } = useSending()
+
+  /** Nothing of the old post stays to be worked on. */
+  function reload() {
+    post.value = undefined
+    return load()
+  }
+
+  const isShelves = ref(false)
+  watch(post, (found) => {
+    if (found) isShelves.value = (found.releaseInfoCn ?? found.releaseInfoMn)?.isRelease === 1
+  })
+
+  /** The switch shows what was asked for while that is being sent, and afterwards what is true. */
+  const switchOn = ref(false)
+  watch([isShelves, sending], () => {
+    if (!sending.value) switchOn.value = isShelves.value
+  })
+
+  const postId = () => post.value?.id ?? 0
+
+  async function shelves(on: boolean) {
+    switchOn.value = on
+    await send(() => whileWaiting(shelve(postId(), on)), {
+      done() {
+        isShelves.value = on
+        sayDone(on ? texts.putUp : texts.takenOff)
+        return 'stay'
+      },
+      failed: notShelved,
+    })
+  }
+
+  async function del() {
+    if (sending.value || !(await ask(texts.askDel, texts.delTitle))) return
+    await send(() => whileWaiting(deletePost(postId())), {
+      done() {
+        sayDone(texts.deleted)
+        leaveSoon()
+      },
+      failed: notDeleted,
+    })
+  }
+
+  void load()
+  reloadAfterChange(['release'], reload)
+  return { post, state, reload, switchOn, shelves, del }
+}

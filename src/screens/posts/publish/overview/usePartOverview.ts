@@ -1,0 +1,54 @@
+import { computed, onMounted, shallowRef, watch } from 'vue'
+import type { Lang } from '@/common/language'
+import { open } from '@/common/pages'
+import { useQuery } from '@/common/routes'
+import { useRecord } from '@/common/useRecord'
+import type { FilledProp, PostCard } from '@/model/posts/marketCards'
+import { storedPictures } from '@/model/posts/marketPictures'
+import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model/posts/ownPosts'
+
+const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(part?.id)
+
+/** Choices may come as ids, which say nothing on a card. */
+const isReadable = ({ type = '', value }: FilledProp) =>
+  !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
+
+/** One language of an own post, and the pages that deal with it. */
+export function usePartOverview(lang: Lang) {
+  const query = useQuery()
+  const id = query.number('releaseId') ?? 0
+  const content = lang === 'cn' ? 'cnInfo' : 'mnInfo'
+  const openPage = (page: string, fields: object) => open(`/pages/herdsman/${lang}/post/${page}`, { ...fields })
+
+  const { record: part, state, load } = useRecord(() => readOverview(id, lang))
+  const written = computed(() => isWritten(part.value))
+  const card = shallowRef<PostCard>()
+
+  watch(part, async (found) => {
+    const [own] = isWritten(found) ? ownCards({ ...found, props: found.props.filter(isReadable) }, lang) : []
+    const cover = own?.cover && (await storedPictures([own.cover])).get(own.cover)
+    if (own && cover) own.picture = cover.thumbnailUrl || cover.networkUrl || cover.url
+    card.value = own
+  })
+
+  function edit() {
+    const categoryId = query.number('categoryId') ?? part.value?.categoryId
+    if (written.value) return openPage('editreleasetwo', { categoryId, releaseId: id })
+    const { releaseId } = part.value ?? {}
+    openPage('editrelease', { type: 'edit', categoryId, releaseId, [content]: query.record(content) })
+  }
+
+  const owner = { type: 'canChange' }
+  const openFootprints = () => openPage('footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
+  const openEvaluations = () => openPage('tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
+  const preview = () => open(`/pages/herdsman/${lang}/home/detail`, { postType: 'edit', id })
+
+  void load()
+  onMounted(() => {
+    const type = query.text('type')
+    if (type === 'toFootprint') openFootprints()
+    if (type === 'toEvaluate') openEvaluations()
+  })
+
+  return { state, load, written, card, edit, openFootprints, openEvaluations, preview }
+}

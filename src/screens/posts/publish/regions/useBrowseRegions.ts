@@ -1,0 +1,82 @@
+import { onShow } from '@dcloudio/uni-app'
+import { reactive, ref } from 'vue'
+import type { Lang } from '@/common/language'
+import { askBeforeLeaving } from '@/common/leaving'
+import { say, sayDone } from '@/common/messages'
+import { giveBack, goBack, leaveSoon, markChanged, open } from '@/common/pages'
+import { useQuery } from '@/common/routes'
+import { useSending } from '@/common/useSending'
+import { whileWaiting } from '@/common/waiting'
+import { saveRegions } from '@/model/posts/newPost'
+import { hearRegion, namesOf, regionsAbove } from '@/model/regions/region'
+import type { BrowseRegion } from '@/model/posts/release'
+import { useUserinfoStore } from '@/store/userinfoStore'
+import { texts } from './texts'
+
+/** Where a post may be seen: handed back for a post still being made, saved for one that is there. */
+export function useBrowseRegions(lang: Lang) {
+  const cn = lang === 'cn'
+  const query = useQuery()
+  const edits = query.text('type') === 'edit'
+  const list = ref<BrowseRegion[]>(query.record<BrowseRegion[]>('selectRegionList') ?? [])
+  const { userInfo } = useUserinfoStore()
+
+  /** Full names by region, as far as the server has told them. */
+  const names = reactive<Record<number, string>>({})
+  const nameOf = ({ regionId, regionName }: BrowseRegion) => names[regionId] || regionName
+
+  async function chainOf(id: number) {
+    const answer = await regionsAbove(id).catch(() => undefined)
+    return answer?.code === 0 ? (answer.result ?? []) : []
+  }
+  const fullName = (chain: Parameters<typeof namesOf>[0]) => namesOf(chain)[cn ? 'regionName' : 'regionNameMn']
+
+  async function findNames() {
+    for (const { regionId } of [...list.value]) {
+      if (!names[regionId]) names[regionId] = fullName(await chainOf(regionId))
+    }
+  }
+
+  const isListed = (id: number) => list.value.some(({ regionId }) => Number(regionId) === Number(id))
+
+  /** A post is for the user's own county unless he says otherwise. */
+  async function proposeCounty() {
+    const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= 3)
+    if (!county[0] || isListed(county[0].id)) return
+    list.value.push({ regionId: county[0].id, regionName: fullName(county), coordinate: userInfo.coordinate })
+  }
+
+  hearRegion((choice) => {
+    if (isListed(choice.regionId)) say(texts.listed)
+    else list.value.push(choice)
+  })
+  const remove = (region: BrowseRegion) => (list.value = list.value.filter((one) => one !== region))
+  const add = () => open(`/pages/herdsman/${lang}/home/chooseCityNew`, { type: 'post' })
+
+  const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
+  const ids = () => list.value.map(({ regionId }) => Number(regionId))
+  let saved = ids().join()
+  askBeforeLeaving(() => ids().join() !== saved)
+
+  const { sending, send } = useSending()
+  function save() {
+    if (!list.value.length) return say(texts.chooseRegions)
+    return send(() => whileWaiting(saveRegions(query.number('releaseId') ?? 0, ids())), {
+      done() {
+        saved = ids().join()
+        markChanged('release')
+        sayDone(texts.saved)
+        leaveSoon(() => goBack(cn ? 2 : 1))
+      },
+    })
+  }
+  function confirm() {
+    if (edits) return save()
+    saved = ids().join()
+    giveBack(given())
+  }
+
+  if (!list.value.length && Number(userInfo.city)) void proposeCounty()
+  onShow(findNames)
+  return { list, nameOf, remove, add, confirm, sending }
+}

@@ -1,0 +1,42 @@
+import type { CDPSession, Locator } from '@playwright/test'
+import { frame } from '../../src/common/texts/frame'
+import { herdsman } from '../../src/common/texts/herdsman'
+import { expect, test } from '../journey'
+
+/** Touches key after key with two thumbs: each lifts only once the other is down. */
+async function twoThumbs(phone: CDPSession, keys: Locator[]) {
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number; id: number }[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints })
+  let last: { x: number; y: number; id: number } | undefined
+  for (const [at, key] of keys.entries()) {
+    const { x, y, width, height } = (await key.boundingBox())!
+    const thumb = { x: x + width / 2, y: y + height / 2, id: at % 2 }
+    await touch('touchStart', ...(last ? [last, thumb] : [thumb]))
+    if (last) await touch('touchEnd', last)
+    last = thumb
+  }
+  await touch('touchEnd')
+}
+
+test('the Mongolian keyboard loses no key to the other thumb, and no text to the back button', async ({ visit, context }) => {
+  const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
+  await page.getByText(herdsman.settings.feedback.mn, { exact: true }).click()
+  const field = page.locator('.field').last()
+  const keyboard = page.locator('.ime')
+  const key = (name: string) => keyboard.getByLabel(name, { exact: true })
+  const letters = (word: string) => [...word].map((letter) => key(letter).last())
+
+  await field.click()
+  await expect(key('done')).toBeVisible()
+  await page.goBack()
+  await expect(keyboard).toHaveCount(0)
+
+  await field.click()
+  const phone = await context.newCDPSession(page)
+  await twoThumbs(phone, [...letters('ᠮᠣᠷᠢ'), key('ᠶᠢᠨ'), ...letters('ᠨᠡᠷ'), key('last vowel'), ...letters('ᠪᠢ'), key('᠃')])
+  await page.goBack()
+  await page.getByText(frame.cancel.mn, { exact: true }).click()
+  await key('done').click()
+  await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃')
+  await expect(keyboard).toHaveCount(0)
+})

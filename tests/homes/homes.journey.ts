@@ -1,0 +1,42 @@
+import { words } from '../../src/common/texts/words'
+import { expect, local, test } from '../journey'
+
+test('each role has its home, also after a start over broken storage', async ({ visit, world }) => {
+  const page = await visit('/pages/index/index?userType=villageAdmin', { as: '13800000003' })
+  const tabs = page.getByRole('tab')
+  await expect(tabs).toHaveText(['业务', '消息', '我的'])
+  await tabs.nth(1).click()
+  await expect(page.getByText('管理员通知')).toBeVisible()
+
+  await page.evaluate(() => {
+    localStorage.setItem('systemLanguage', 'mn')
+    localStorage.setItem('userCurrentRole', '{"type":"object","data":{"userType":"herdsman"}}')
+    for (const key of ['pasture', 'homeLocation', 'lifedata', 'localMsgList3']) localStorage.setItem(key, '{"broken')
+  })
+  await page.goto(`${world.url}/?again#/pages/index/index`)
+  await expect(tabs).toHaveText(['', '', '', ''])
+  await expect(page.getByText(words.moreClassify.mn)).toBeVisible()
+})
+
+test('whoever is no longer signed in learns it, and goes on where a link wanted to lead him', async ({ visit, world }) => {
+  const page = await visit('/pages/tabBar/post', { as: '13800000001' })
+  const posts = page.getByText('出售')
+  await expect(posts.first()).toBeVisible()
+  await local(world, 'endSignIn', { mobile: '13800000001' })
+  await page.locator('.uni-tabbar__item').nth(3).click()
+  await expect(page.getByText('登录已失效，请重新登录')).toBeVisible()
+  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+
+  const { part } = world.local.world.posts.onShelf(0)[0]!
+  await page.goto(`${world.url}/?open=${encodeURIComponent(`lanxi://qrcode/release/${part.id}/mn`)}`)
+  // A phone begins at the home, and goes on to the login page.
+  const begun = page.waitForResponse(/appversion/)
+  await page.evaluate(() => (location.hash = '/pages/tabBar/home'))
+  await begun
+  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+  await page.locator('input').nth(0).fill('13800000001')
+  await page.locator('input').nth(1).fill('123456')
+  await page.getByText('使用需同意', { exact: true }).click()
+  await page.getByText('登录', { exact: true }).click()
+  await expect(page).toHaveURL(new RegExp(`mn/home/detail\\?id=${part.id}`))
+})

@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test'
+import { herdsman } from '../../src/common/texts/herdsman'
+import { expect, local, test } from '../journey'
+
+/** Signs out from the Mongolian settings. */
+async function signOut(page: Page, url: string) {
+  await page.goto(`${url}/#/pages/herdsman/mn/my/systemSettings/systemSettings`)
+  await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()
+  await page.locator('.buttons .yes').click()
+  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+}
+
+test('a herdsman signs in by code and out again, in either script', async ({ visit, world }) => {
+  const page = await visit('/pages/login/cn/login')
+  const [mobile, code] = [page.locator('input').nth(0), page.locator('input').nth(1)]
+  await mobile.fill('13800000001')
+  await page.getByText('获取验证码').click()
+  await expect(page.getByText(/获取验证码\(\d+\)/)).toBeVisible()
+  await code.fill('123456')
+  await page.getByText('登录', { exact: true }).click()
+  await expect(page.getByText('使用需同意《岚溪用户协议》及《隐私政策》')).toBeVisible()
+
+  await page.getByText('使用需同意', { exact: true }).click()
+  await local(world, 'fail', { path: 'user/auth/code/login', code: 500, msg: '服务繁忙', times: 1 })
+  await page.getByText('登录', { exact: true }).click()
+  await expect(page.getByText('服务繁忙')).toBeVisible()
+  await expect(mobile).toHaveValue('13800000001')
+
+  await page.getByText('登录', { exact: true }).click()
+  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+
+  await page.goto(`${world.url}/#/pages/herdsman/cn/my/systemSettings/personalInformation`)
+  // Until the record is there, it cannot be saved.
+  await expect(async () => {
+    await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
+    await expect(page.getByText('保存成功!')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await signOut(page, world.url)
+  expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
+    [null, null, null],
+  )
+})
+
+test('a forgotten password is replaced, whatever the network does', async ({ visit, world, context }) => {
+  const page = await visit('/pages/login/cn/login')
+  const fields = page.locator('input:visible')
+  await page.getByText('账号密码登录').click()
+  await page.getByText('忘记密码').click()
+  await expect(page).toHaveURL(/forget/)
+  await fields.nth(0).fill('13800000002')
+  await fields.nth(1).fill('000000')
+  await fields.nth(2).fill('amur')
+  await page.getByText('重设密码').click()
+  await expect(page.getByText('发送失败验证码错误')).toBeVisible()
+  await fields.nth(1).fill('123456')
+  await context.setOffline(true)
+  await page.getByText('重设密码').click()
+  await expect(page.getByText('请检查网络连接')).toBeVisible()
+  await context.setOffline(false)
+  await page.getByText('重设密码').click()
+
+  await expect(page).toHaveURL(/accountLogin/)
+  await fields.nth(0).fill('13800000002')
+  await fields.nth(1).fill('lanxi123')
+  await page.locator('.button:visible').click()
+  await expect(page.getByText('手机号或密码错误')).toBeVisible()
+  await local(world, 'fail', { path: 'user/auth/mobile/login', delay: 500 })
+  // Quick fingers: the tap follows the last letter at once.
+  await fields.nth(1).fill('amu')
+  await fields.nth(1).fill('amur')
+  await page.locator('.button:visible').dblclick()
+  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+  const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string }[]
+  expect(requests.filter(({ path }) => path === 'user/auth/mobile/login')).toHaveLength(2)
+})
+
+test('whoever comes by WeChat binds a number, changes it, and leaves nothing to the next person', async ({ visit, world }) => {
+  const page = await visit('/pages/login/cn/login', { lang: 'mn' })
+  const fields = page.locator('input:visible')
+  const button = page.locator('.button:visible')
+  // As in a web view of 2020, whose fields know no columns.
+  await page.addStyleTag({ content: 'input { writing-mode: horizontal-tb !important }' })
+  await expect(button).toBeInViewport({ ratio: 1 })
+  await page.getByLabel('微信').click()
+  await expect(page).toHaveURL(/mn\/bindMobile/)
+  await fields.nth(0).fill('15000000001')
+  await fields.nth(1).fill('123456')
+  await button.click()
+  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+
+  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/changeMobile`)
+  await expect(fields.nth(0)).toHaveValue('15000000001')
+  await fields.nth(1).fill('123456')
+  await fields.nth(2).fill('15000000009')
+  await button.click()
+  await expect(page).toHaveURL(/changeMoileTo/)
+  await fields.nth(0).fill('123456')
+  await button.click()
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('userInfo'))).toContain('15000000009')
+
+  await signOut(page, world.url)
+  await fields.nth(0).fill('13800000001')
+  await fields.nth(1).fill('123456')
+  await page.getByRole('checkbox').click()
+  await button.click()
+  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('15000000009')
+})
+
+test('a profile is only saved over a record that was seen, with a picture cut from a photo', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/cn/my/systemSettings/systemSettings', { as: '13800000001' })
+  await expect(page.getByText('个人信息')).toBeVisible()
+  await local(world, 'fail', { path: 'user/user', method: 'GET', code: 500, msg: '服务繁忙' })
+  await page.getByText('个人信息').click()
+  await expect(page.getByText('获取用户信息失败! 服务繁忙')).toBeVisible()
+  const name = page.locator('input:visible').first()
+  await expect(name).toHaveValue('巴雅尔')
+  await name.fill('巴雅尔 & 儿子')
+  const save = page.locator('.uni-page-head-btn:visible', { hasText: '保存' })
+  await save.click()
+  await expect(page.getByText('加载失败，点击重试')).toBeHidden()
+
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('头像').click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await page.getByRole('button', { name: '确认' }).click()
+  await expect(page.getByText('上传成功')).toBeVisible()
+  await save.click()
+  await expect(page.getByText('保存成功!')).toBeVisible()
+  await expect(page).toHaveURL(/systemSettings\/systemSettings/)
+
+  const { people, files } = world.local.world
+  const user = people.get(1)!
+  expect(user).toMatchObject({ nickname: '巴雅尔 & 儿子', mobile: '13800000001' })
+  expect(files.get(user.headimage)?.name).toMatch(/jpe?g$/)
+})

@@ -1,0 +1,138 @@
+import type { Page, Route } from '@playwright/test'
+import type { Running } from '../../server/serve'
+import type { Post } from '../../server/posts/posts'
+import { expect, local, test } from '../journey'
+
+const category = '绒毛'
+const mongolian = 'ᠴᠠᠭᠠᠨ ᠨᠣᠣᠯᠣᠭᠤᠷ'
+const top = (page: Page) => page.locator('uni-page').last()
+const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
+const publish = (page: Page) => top(page).locator('.end .button')
+const confirmRegions = (page: Page) => top(page).locator('.uni-page-head-ft .uni-btn-icon').click()
+const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+const payWith = (page: Page, app: string) => page.locator('.uni-actionsheet__cell', { hasText: app }).click()
+
+/** What became of the payments for a post: 1 waits, 2 is paid, 3 was closed. */
+const paymentsOf = ({ local: { world } }: Running, post?: Post) =>
+  world.payments.list.filter((payment) => payment.post === post).map(({ status }) => status)
+
+/** Writes a title and chooses the first of all else that is asked. */
+const write = {
+  async cn(page: Page, title: string) {
+    await expect(top(page).locator('.choice').first()).toBeVisible()
+    await top(page).locator('.line', { hasText: '标题' }).locator('textarea').fill(title)
+    await top(page).getByText('出售', { exact: true }).click()
+    await top(page).locator('.line', { hasText: '类型' }).locator('.choice').click()
+    // The wheel takes its time to come up.
+    await page.waitForTimeout(500)
+    await page.locator('.uni-picker-action-confirm:visible').click()
+  },
+  async mn(page: Page, title: string) {
+    await top(page).locator('.line', { hasText: 'ᠭᠠᠷᠴᠠᠭ' }).locator('.field').click()
+    await page.getByLabel('phone', { exact: true }).click()
+    await page.locator('.phone textarea').fill(title)
+    await page.getByLabel('insert').click()
+    await page.getByLabel('done').click()
+    await expect(top(page).locator('.line', { hasText: title })).toBeVisible()
+  },
+}
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a herdsman makes one post and one payment, whatever happens on the way (${lang})`, async ({ visit, world }) => {
+    const { posts } = world.local.world
+    const title = `羊绒 & 100% "好" #${lang}`
+    const found = () => posts.list.filter(({ parts }) => parts[0].content?.props.some(({ value }) => value === title))
+    const payments = () => paymentsOf(world, found()[0])
+    const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+    await page.locator('.new').click()
+    await top(page).locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] }).click()
+
+    await row(page, 0).click()
+    await write.cn(page, title)
+    await top(page).locator('.submit').click()
+    await row(page, 2).click()
+    await expect(row(page, 1)).toBeVisible()
+    await confirmRegions(page)
+    await top(page).locator('.switch').click()
+
+    // A refusal, and an answer that is lost on its way back.
+    await local(world, 'fail', { path: 'release/release', method: 'POST', code: 500, msg: '服务繁忙' })
+    const pay = page.locator('.pay')
+    await publish(page).dblclick()
+    await pay.dblclick()
+    await expect(page.getByText('服务繁忙')).toBeVisible()
+    await page.route('**/api/release/release', loseAnswer, { times: 1 })
+    await publish(page).click()
+    await pay.click()
+    await expect.poll(() => found().length).toBe(1)
+    await expect(publish(page)).not.toHaveClass(/off/)
+
+    await local(world, 'nextPayment', { outcome: 'cancelled' })
+    await publish(page).click()
+    await pay.click()
+    await payWith(page, '支付宝')
+    await page.getByText('支付失败,原因为: 用户取消').waitFor()
+    await page.locator('.uni-modal__btn_primary').click()
+    expect(payments()).toEqual([1])
+
+    if (lang === 'cn') {
+      // He pays, and the payment app never says so.
+      await local(world, 'nextPayment', { outcome: 'unanswered' })
+      await publish(page).dblclick()
+      await payWith(page, '微信')
+      await expect(page.getByText('支付成功!')).toBeVisible()
+    } else {
+      // He writes the other language himself, which costs nothing.
+      await row(page, 1).click()
+      await write.mn(page, mongolian)
+      await top(page).locator('.submit').click()
+      await page.route('**/api/release/releaseinfo/*', loseAnswer, { times: 1 })
+      const lost = page.waitForEvent('requestfailed')
+      await publish(page).dblclick()
+      await lost
+      await expect(publish(page)).not.toHaveClass(/off/)
+      await publish(page).dblclick()
+    }
+    await expect(page).toHaveURL(/tabBar\/post/)
+    expect(payments()).toEqual([lang === 'cn' ? 2 : 3])
+    expect(found()).toHaveLength(1)
+    expect(found()[0]).toMatchObject({ isRelease: 1, parts: [{}, { translating: lang === 'cn' }] })
+
+    // In the market it is the first of all, as he wrote it.
+    await page.locator('.uni-tabbar__item').first().click()
+    await expect(page.locator('uni-page:visible .post').first()).toContainText(lang === 'cn' ? title : mongolian)
+  })
+}
+
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 16_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148' })
+
+  test('what was bought in the store is credited, also when the app was closed in between', async ({ visit, world }) => {
+    const { posts, providers, categories } = world.local.world
+    const { id, props } = categories.all.find(({ nameCn }) => nameCn === category)!
+    const title = { propertyId: props.find(({ code }) => code === 'title')!.id, value: '羊绒' }
+    const written = { props: [title], phone: '13800000001', images: [] }
+    const post = posts.add({ userId: 1, categoryId: id, regions: [15], isRelease: 1, contents: [written, undefined], time: 1 })
+
+    const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`, { as: '13800000001' })
+    await local(world, 'nextPayment', { outcome: 'unanswered' })
+    await page.getByText('申请翻译').click()
+    await page.locator('.pay').dblclick()
+    await expect(page.getByText('未收到支付结果')).toBeVisible()
+    expect(paymentsOf(world, post)).toEqual([1])
+
+    // The server does not take the receipt at first, and makes another payment. It is not bought again.
+    delete post.parts[1].payment
+    await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙', times: 2 })
+    await page.reload()
+    await page.getByText('申请翻译').click()
+    await page.locator('.pay').click()
+    await expect(page.getByText('获取支付信息失败服务繁忙')).toBeVisible()
+    expect(providers.unfinished('')).toHaveLength(1)
+
+    await page.reload()
+    await expect(page.getByText('翻译中...')).toBeVisible()
+    expect(paymentsOf(world, post)).toEqual([2, 1])
+    expect(providers.unfinished('')).toEqual([])
+  })
+})

@@ -1,7 +1,7 @@
 import { useLang } from '@/common/language'
 import { say } from '@/common/messages'
 import { useSending } from '@/common/useSending'
-import { askToJoin } from '@/model/people/profilePastures'
+import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
 import { openPerson } from '@/store/deepLinks'
 import { scanned } from './scanned'

@@ -1,18 +1,6 @@
 import type { Lang } from '@/common/language'
 import { $api } from '@/common/request'
 
-/** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 rejected. */
-export interface Verification {
-  id: number
-  type: number
-  status: number
-}
-
-/** Refused to who never asked for one. */
-export const readVerification = () => $api.GET<Verification>('user/realauthentication/user')
-
-export const isVerifiedPerson = ({ type, status }: Verification) => type === 0 && status === 1
-
 /** Which village a user belongs to, or wants to. `status` 1 belongs, 2 under review. */
 export interface Villager {
   status: number

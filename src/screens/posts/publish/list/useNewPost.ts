@@ -4,7 +4,7 @@ import { open } from '@/common/pages'
 import { serverError } from '@/common/texts/failures'
 import { frame } from '@/common/texts/frame'
 import { useSending } from '@/common/useSending'
-import { isVerifiedPerson, readVerification, type Verification } from '@/model/people/profile'
+import { isVerifiedPerson, readVerification, type Verification } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */

@@ -1,0 +1,83 @@
+import { $api, type Page } from '@/common/request'
+
+/** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
+export type AnimalStatus = 0 | 1 | 2 | 3 | 4
+
+/** An animal as the registry keeps it. It travels inside herds, orders, collection requests and life archives too. */
+export interface Animal {
+  id: number
+  /** Its number, given by the server and never edited: the label of the animal everywhere */
+  code: string
+  name?: string
+  ranchId?: number
+  livestockTypeId?: number
+  livestockTypeName?: string
+  livestockVarietyId?: number
+  livestockVarietyName?: string
+  livestockVarietyNameMn?: string
+  /** An item of the dictionary `livestock_sex` */
+  sexId?: number
+  /** Milliseconds: the day at 00:00 UTC */
+  birthday?: number
+  /** In kg; empty or 0 when it was never weighed */
+  weight?: number
+  /** Life records a day */
+  dataRate?: number
+  earTagCode?: string
+  status: AnimalStatus
+  price?: number
+  /** The first one is the cover */
+  livestockPictureEntityList?: { livestockId: number; fileId: number; createTime?: number }[]
+  /** Its row in the herd that was asked for; 0 or nothing when it is in none */
+  livestockLivestockGroupId?: number
+  livestockDataCountEntityList?: { id: number; type: string; count: number; livestockId: number }[]
+}
+
+/** Lies over the cover of an animal in a list. */
+export const badges: Partial<Record<AnimalStatus, string>> = { 1: 'sell', 2: 'such', 3: 'lost', 4: 'shelves' }
+
+export const isWeighed = ({ weight }: Animal) => Number(weight) > 0
+
+/** What an animal's state allows. */
+export const may = {
+  sell: (animal: Animal) => animal.status === 0 && isWeighed(animal),
+  takeOffSale: ({ status }: Animal) => status === 4,
+  delete: ({ status }: Animal) => status === 0 || status === 2 || status === 3,
+  markLost: ({ status }: Animal) => status !== 3,
+}
+
+/** The file of an animal's cover picture, if it has one. */
+export const coverOf = ({ livestockPictureEntityList }: Animal) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined
+
+/** Which animals a list holds: all, those to weigh or archive, or those not on sale. */
+export type AnimalView = '' | 'all' | 'has' | 'noton'
+
+/** Narrows a list of animals. A range may have one bound alone. */
+export interface AnimalFilter {
+  livestockVarietyId?: number
+  sexId?: number
+  birthdayLower?: string
+  birthdayTop?: string
+  weightLower?: string
+  weightTop?: string
+  dataRateLower?: string
+  dataRateTop?: string
+}
+
+export interface AnimalQuery extends AnimalFilter {
+  ranchId: number
+  livestockTypeId: number
+  /** A herd; without, and without `unGroup`, the animals of all herds */
+  groupId?: number
+  /** The animals in no herd */
+  unGroup?: 1
+  excludeGroupId?: number
+  name?: string
+  page?: number
+  limit?: number
+}
+
+export const animalsOf = (query: AnimalQuery, view: AnimalView = '') =>
+  $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
+
+export const animalOf = (id: number) => $api.GET<Animal>(`livestock/livestock/${id}`)

@@ -1,0 +1,39 @@
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+
+export interface Breed {
+  id: number
+  name: string
+  nameMn?: string
+}
+
+/** A species of the registry. Its ids are not those of the traceability's catalogue. */
+export interface LivestockType extends Breed {
+  /** A file */
+  icon?: number
+  /** The animals of the pasture that was asked for */
+  numberLivestockType?: number
+  livestockVarietyEntitys?: Breed[]
+}
+
+/** An item of the dictionary `livestock_sex` */
+export interface Sex {
+  id: number
+  label: string
+  labelMn?: string
+}
+
+/** The species with the number of the pasture's animals of each. */
+export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all', { ranchId })
+
+/** All species with their breeds. */
+export const allSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })
+
+export const breedsOf = (livestockTypeId: number) =>
+  $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
+
+export const sexes = () => $api.GET<Sex[]>('config/dict/tree/code?code=livestock_sex')
+
+export const breedName = ({ name, nameMn }: Breed, lang: Lang) => (lang === 'mn' && nameMn) || name
+
+export const sexName = ({ label, labelMn }: Sex, lang: Lang) => (lang === 'mn' && labelMn) || label

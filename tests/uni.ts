@@ -1,4 +1,5 @@
 import { vi } from 'vitest'
+import { pages } from '../src/pages.json'
 
 /** Stands in for the platform in unit tests: storage in a map, requests over the network of this machine. */
 export const storage = new Map<string, unknown>()
@@ -51,6 +52,7 @@ const navigate = (options: Callbacks & { url: string }) => {
 const events = new Map<string, Set<(value: unknown) => void>>()
 
 vi.stubGlobal('getCurrentPages', () => [])
+vi.stubGlobal('__uniRoutes', pages.map(({ path }) => ({ path: `/${path}` })))
 vi.stubGlobal('uni', {
   request,
   getStorageSync: (key: string) => storage.get(key) ?? '',

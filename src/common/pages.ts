@@ -1,6 +1,8 @@
 import { onShow } from '@dcloudio/uni-app'
 import { reactive } from 'vue'
-import { routeTo, type Query } from './routes'
+import { systemLanguage, type Lang } from './language'
+import type { Route } from './route'
+import { inLanguage, routeTo, type Query } from './routes'
 
 export const home = '/pages/tabBar/home'
 export const loginPage = '/pages/login/cn/login'
@@ -25,11 +27,24 @@ type Taker = (result: unknown) => void
  */
 const takers: (Taker | undefined)[] = []
 
-/** Opens a page on top. With `onResult` the page can hand something back, see `giveBack`. */
-export function open<T = unknown>(path: string, query?: Query, onResult?: (result: T) => void) {
+/**
+ * Opens a page on top, in the reader's language: name the Chinese page, a Mongolian reader gets its twin. With `onResult`
+ * the page can hand something back, see `giveBack`.
+ */
+export function open<T = unknown>(route: Route, query?: Query, onResult?: (result: T) => void) {
+  openIn(systemLanguage.value, route, query, onResult)
+}
+
+/** As `open`, in a language that is not the reader's choice: of a text that is written in it, or of a link. */
+export function openIn<T = unknown>(lang: Lang, route: Route, query?: Query, onResult?: (result: T) => void) {
+  openAddress(routeTo(inLanguage(route, lang), query), onResult as Taker | undefined)
+}
+
+/** Opens an address that came from outside; one that names no page does nothing. */
+export function openAddress(url: string, onResult?: Taker) {
   if (staying) return
-  takers[getCurrentPages().length] = onResult as Taker | undefined
-  uni.navigateTo({ url: routeTo(path, query), fail: () => {} })
+  takers[getCurrentPages().length] = onResult
+  uni.navigateTo({ url, fail: () => {} })
 }
 
 /** Who takes the result of the page on top. */

@@ -1,5 +1,16 @@
-import { onLoad } from '@dcloudio/uni-app'
+import { onLoad, onUnload } from '@dcloudio/uni-app'
 import type { Lang } from './language'
+import type { Route } from './route'
+import { mongolianTwins } from './twins'
+
+declare const __uniRoutes: { path: string }[]
+
+/** A page in this language: routes name the Chinese page, and most have a Mongolian twin. */
+export function inLanguage(route: Route, lang: Lang): Route {
+  if (lang === 'cn') return route
+  const twin = mongolianTwins[route] ?? route.replace('/cn/', '/mn/').replace(/^\/pages\/msg\/(?!mn\/)/, '/pages/msg/mn/')
+  return __uniRoutes.some(({ path }) => path === twin) ? (twin as Route) : route
+}
 
 export type Query = Record<string, string | number | boolean | object | undefined>
 
@@ -27,6 +38,21 @@ export function routeTo(path: string, query: Query = {}): string {
   return parts.length ? `${path}?${parts.join('&')}` : path
 }
 
+/** Records that pages hand over in memory, by the key that stands in the address for them. */
+const inHand = new Map<string, unknown>()
+let handed = 0
+
+/**
+ * A value for the query of `open` that never stands in the address: for secrets and long lists. The next page reads it
+ * with `handed`; it is gone when that page closes or the app starts anew.
+ */
+export function inMemory(record: unknown): string | undefined {
+  if (record === undefined) return undefined
+  const key = `${Date.now().toString(36)}-${++handed}`
+  inHand.set(key, record)
+  return key
+}
+
 export class PageQuery {
   constructor(private readonly values: Record<string, string | undefined>) {}
 
@@ -39,7 +65,12 @@ export class PageQuery {
     return text !== '' && Number.isFinite(Number(text)) ? Number(text) : undefined
   }
 
-  /** A record that the page below handed over; none when it is missing or cut. */
+  /** What the page below handed over with `inMemory`. After a reload there is none: read it anew, or lead back. */
+  handed<T>(name: string): T | undefined {
+    return inHand.get(this.text(name)) as T | undefined
+  }
+
+  /** A record that came in the address; none when it is missing or cut. */
   record<T extends object>(name: string): T | undefined {
     try {
       const value: unknown = JSON.parse(this.text(name))
@@ -54,6 +85,7 @@ export class PageQuery {
 export function useQuery(): PageQuery {
   const values: Record<string, string | undefined> = {}
   onLoad((query) => void Object.assign(values, query))
+  onUnload(() => Object.values(values).forEach((value) => inHand.delete(value ?? '')))
   return new PageQuery(values)
 }
 

@@ -1,5 +1,5 @@
 import type { Lang } from '@/common/language'
-import { open } from '@/common/pages'
+import { openIn } from '@/common/pages'
 import { $api } from '@/common/request'
 import { langOf } from '@/common/routes'
 import { sayRefusal } from '@/common/useSending'
@@ -13,7 +13,7 @@ const start = 'lanxi://qrcode/'
 export async function openPerson(code: string, lang: Lang) {
   const answer = await $api.GET<{ id: number }>('user/qrcode/user/code', { code }).catch(() => undefined)
   if (answer?.code === 0 && answer.result) {
-    open(`/pages/herdsman/${lang}/home/businessInformation`, { userId: answer.result.id })
+    openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)
 }
 
@@ -22,7 +22,7 @@ async function follow(path: string) {
   const [what, value, langText, ...more] = path.split('/')
   const lang = langOf(langText)
   if (!value || !lang || more.length) return
-  if (what === 'release' && /^\d+$/.test(value)) open(`/pages/herdsman/${lang}/home/detail`, { id: value })
+  if (what === 'release' && /^\d+$/.test(value)) openIn(lang, '/pages/herdsman/cn/home/detail', { id: value })
   if (what === 'herdsman') await openPerson(value, lang)
 }
 

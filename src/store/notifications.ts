@@ -1,5 +1,6 @@
 import { ask } from '@/common/messages'
-import { open } from '@/common/pages'
+import { openIn } from '@/common/pages'
+import type { Route } from '@/common/route'
 import { keep, keptText } from '@/common/storage'
 import { frame } from '@/common/texts/frame'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
@@ -7,7 +8,7 @@ import { listenToPush, pushClientId, showNotification } from '@/platform/push'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 
-const pagesOfTypes = new Map([
+const pagesOfTypes = new Map<string, Route>([
   ['ranchApply', '/pages/msg/ranchApplicationList'],
   ['publish', '/pages/msg/public'],
 ])
@@ -20,9 +21,9 @@ export function secureClientId() {
 }
 
 /** Opens a notification's page, for a user who is signed in. */
-function navTo(page?: string) {
+function navTo(page?: Route) {
   const { hasLogin, userInfo } = useUserinfoStore()
-  if (page && hasLogin && userInfo.id) open(page)
+  if (page && hasLogin && userInfo.id) openIn('cn', page)
 }
 
 export function listenToNotifications() {

@@ -100,7 +100,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page).toHaveURL(/tabBar\/mine$/)
     await page.context().setOffline(false)
     await rows(page).first().dblclick()
-    await expect(page).toHaveURL(/ranch\/cn\/tabBar\/ranchIndex$/)
+    await expect(page).toHaveURL(new RegExp(`ranch/${lang}/tabBar/ranchIndex$`))
 
     // A user whom the server no longer knows is signed out.
     await local(world, 'fail', { path: 'user/user', code: 500, msg: '用户不存在' })

@@ -1,5 +1,4 @@
 import { computed } from 'vue'
-import type { Lang } from '@/common/language'
 import { open } from '@/common/pages'
 import { $api, type Page } from '@/common/request'
 import { sameId } from '@/store/chat/records'
@@ -35,12 +34,12 @@ export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user')
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
 /** From now on the user works in this pasture and writes in its name. */
-export function enterPasture(pasture: Pasture, lang: Lang) {
+export function enterPasture(pasture: Pasture) {
   const users = useUserinfoStore()
   users.setPasture(pasture)
   users.setCurrentUseType('pasture')
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(pasture.id)
-  open(`/pages/ranch/${lang}/tabBar/ranchIndex`)
+  open('/pages/ranch/cn/tabBar/ranchIndex')
 }
 
 /** The user writes in his own name again. To be called when the pasture's home is left, by whatever way. */

@@ -35,7 +35,7 @@ export interface Release {
 }
 
 /**
- * The content of one language before it is published. The editor takes it in its query, as `cnInfo` or `mnInfo`, and
+ * The content of one language before it is published. It is handed to the editor as `cnInfo` or `mnInfo`, which
  * gives it back, whichever way it is left: `submitted` once it was checked and complete.
  */
 export interface PartContent {

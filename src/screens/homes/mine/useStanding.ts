@@ -19,7 +19,7 @@ const doubts: Partial<Record<RealName, Bilingual>> = { underReview: texts.underR
 
 /** Whether the user's name is verified, and of which village he is. What an answer doesn't tell stays as it was. */
 export function useStanding() {
-  const { lang, cn, t } = useLang()
+  const { cn, t } = useLang()
   const realName = ref<RealName>('unknown')
   const villager = shallowRef<Villager | null>()
   const village = ref(t(villagerTexts.afterVerification))
@@ -52,7 +52,7 @@ export function useStanding() {
     const doubt = doubts[realName.value]
     if (!cn && /^enterprise(UnderReview|Verified)$/.test(realName.value)) return
     if (doubt && !(await ask(doubt, frame.tips, { yes: texts.again }))) return
-    open(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`)
+    open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 
   return { realName, realNameText: computed(() => t(realNameTexts[realName.value])), villager, village, isVillager, load, verify }

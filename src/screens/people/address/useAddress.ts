@@ -50,7 +50,7 @@ export function useAddress(lang: Lang) {
     Object.assign(form, { city: regionId, coordinate: '', ...names })
     if (regionId) void findNames()
   })
-  const chooseRegion = () => open(`/pages/herdsman/${lang}/home/chooseCityNew`, { type: 'address', id: form.city })
+  const chooseRegion = () => open('/pages/herdsman/cn/home/chooseCityNew', { type: 'address', id: form.city })
 
   const locating = ref(false)
   async function locate() {

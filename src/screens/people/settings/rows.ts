@@ -21,7 +21,6 @@ interface SettingsRow {
 
 /** The menu holds other rows, in another order, in each language. `type` is handed on to the language page. */
 export function settingsRows(lang: Lang, type: string): SettingsRow[] {
-  const account = (page: string) => `/pages/herdsman/${lang}/my/systemSettings/${page}`
   const agreement = (kind: 0 | 1) => () => open('/pages/login/cn/userAgreement', { type: kind })
   const row = (text: Bilingual, picture: string, does: SettingsRow['does']) => ({
     text,
@@ -29,20 +28,20 @@ export function settingsRows(lang: Lang, type: string): SettingsRow[] {
     does,
   })
 
-  const profile = row(settings.myProfile, 'myInfo', () => open(account('personalInformation')))
+  const profile = row(settings.myProfile, 'myInfo', () => open('/pages/herdsman/cn/my/systemSettings/personalInformation'))
   const password = row(settings.changePassword, 'changePassword', () =>
-    open(`/pages/herdsman/${lang}/my/Password/password`, lang === 'mn' ? { type: 'change' } : {}),
+    open('/pages/herdsman/cn/my/Password/password', lang === 'mn' ? { type: 'change' } : {}),
   )
   const push = row(words.set.openPush, 'clearCache', 'push')
   const cache = row(settings.cleanCache, 'clearCache', 'cleanCache')
   const language = row({ cn: '系统语言', mn: settings.changeLanguage.mn }, 'language', () =>
-    open(account('SetLanguage'), lang === 'mn' && type === 'pasture' ? { type } : {}),
+    open('/pages/herdsman/cn/my/systemSettings/SetLanguage', lang === 'mn' && type === 'pasture' ? { type } : {}),
   )
   const update = row({ cn: '系统更新', mn: settings.updateSystem.mn }, 'systemUpdate', () => say(updateElsewhere))
   const protocol = row({ cn: '岚溪畜牧用户协议', mn: words.lanxiProtocol.mn }, 'about', agreement(0))
   const privacy = row({ cn: '隐私政策', mn: login.PromptPrivacyPolicy4.mn }, 'systemHelp', agreement(1))
   const about = row(settings.aboutApp, 'systemHelp', agreement(0))
-  const feedback = row(settings.feedback, 'feedback', () => open(account(lang === 'cn' ? 'feedback1' : 'feedback2')))
+  const feedback = row(settings.feedback, 'feedback', () => open('/pages/herdsman/cn/my/systemSettings/feedback1'))
   const contact = row(words.set.connnetUs, 'systemHelp', () => open('/pages/herdsman/cn/my/systemSettings/connectUs'))
   const cancel = row(words.set.cancelAccount, 'logout', 'cancelAccount')
   const leave = row(settings.logout, 'logout', 'logout')

@@ -1,6 +1,6 @@
-import { systemLanguage } from '@/common/language'
 import { home, open } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
+import { inMemory } from '@/common/routes'
 import { useSending } from '@/common/useSending'
 import { whileWaiting } from '@/common/waiting'
 import type { Account } from '@/model/people/account'
@@ -19,7 +19,7 @@ export function useSignIn(failed = texts.loginFailed) {
     return send(() => whileWaiting(request(), title), {
       done(user) {
         if (user.mobile) return loginSuccess(user)
-        open(`/pages/login/${systemLanguage.value}/bindMobile`, { data: user })
+        open('/pages/login/cn/bindMobile', { data: inMemory(user) })
         return 'stay'
       },
       failed: reasonOr(failed),

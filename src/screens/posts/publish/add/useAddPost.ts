@@ -3,9 +3,9 @@ import { computed, ref, shallowRef } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
 import { say } from '@/common/messages'
-import { goBack, leaveSoon, open } from '@/common/pages'
+import { goBack, leaveSoon, open, openIn } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
-import { useQuery } from '@/common/routes'
+import { inMemory, useQuery } from '@/common/routes'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { whileWaiting } from '@/common/waiting'
@@ -38,9 +38,10 @@ export function useAddPost(lang: Lang) {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]
     if (!own.value && other.value?.submitted) own.value = contentForOther(other.value)
     const categoryName = cn ? undefined : query.text('categoryName')
-    open<PartContent>(
-      `/pages/herdsman/${part}/post/editrelease`,
-      { categoryId, categoryName, [`${part}Info`]: own.value },
+    openIn<PartContent>(
+      part,
+      '/pages/herdsman/cn/post/editrelease',
+      { categoryId, categoryName, [`${part}Info`]: inMemory(own.value) },
       (written) => {
         own.value = written
         unsaved = true
@@ -49,7 +50,7 @@ export function useAddPost(lang: Lang) {
   }
 
   const chooseRegions = () =>
-    open<BrowseRegion[]>(`/pages/herdsman/${lang}/post/selectRegion`, { selectRegionList: selectRegionList.value }, (list) => {
+    open<BrowseRegion[]>('/pages/herdsman/cn/post/selectRegion', { selectRegionList: selectRegionList.value }, (list) => {
       selectRegionList.value = list
     })
 
@@ -112,7 +113,7 @@ export function useAddPost(lang: Lang) {
     if (leading) return
     leading = true
     say(texts.setYourAddress)
-    leaveSoon(() => open(`/pages/herdsman/${lang}/my/address/address`), 1000)
+    leaveSoon(() => open('/pages/herdsman/cn/my/address/address'), 1000)
     setTimeout(() => (leading = false), 1000)
   }
 

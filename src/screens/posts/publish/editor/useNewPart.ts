@@ -10,7 +10,7 @@ import type { Writing } from './usePartEditor'
 /** Content that is written for the first time: for a post still being made, or as the missing language of another. */
 export function useNewPart(lang: Lang): Writing {
   const query = useQuery()
-  const begun = query.record<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
+  const begun = query.handed<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
   const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
   const shared = {
     begin: async () => ({ code: 0, msg: '', result }),

@@ -1,6 +1,6 @@
 import { useLang } from '@/common/language'
 import { ask } from '@/common/messages'
-import { open } from '@/common/pages'
+import { open, openIn } from '@/common/pages'
 import { serverError } from '@/common/texts/failures'
 import { frame } from '@/common/texts/frame'
 import { useSending } from '@/common/useSending'
@@ -20,14 +20,14 @@ export function useNewPost() {
 
   async function offerVerification() {
     if (!(await ask(texts.verifyFirst, frame.tips, { yes: texts.verify, no: texts.later }))) return
-    open(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`)
+    open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 
   const begin = () =>
     send(findVerification, {
       async done(verification?: Verification): Promise<'stay'> {
         if (verification && isVerifiedPerson(verification)) {
-          open(`/pages/herdsman/${lang}/home/classify`, cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
+          openIn(lang, '/pages/herdsman/cn/home/classify', cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
         } else if (verification?.type !== 1) await offerVerification()
         return 'stay'
       },

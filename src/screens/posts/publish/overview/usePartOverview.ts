@@ -1,7 +1,7 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
-import { open } from '@/common/pages'
-import { useQuery } from '@/common/routes'
+import { openIn } from '@/common/pages'
+import { inMemory, useQuery } from '@/common/routes'
 import { useRecord } from '@/common/useRecord'
 import type { FilledProp, PostCard } from '@/model/posts/marketCards'
 import { storedPictures } from '@/model/posts/marketPictures'
@@ -18,7 +18,6 @@ export function usePartOverview(lang: Lang) {
   const query = useQuery()
   const id = query.number('releaseId') ?? 0
   const content = lang === 'cn' ? 'cnInfo' : 'mnInfo'
-  const openPage = (page: string, fields: object) => open(`/pages/herdsman/${lang}/post/${page}`, { ...fields })
 
   const { record: part, state, load } = useRecord(() => readOverview(id, lang))
   const written = computed(() => isWritten(part.value))
@@ -33,15 +32,18 @@ export function usePartOverview(lang: Lang) {
 
   function edit() {
     const categoryId = query.number('categoryId') ?? part.value?.categoryId
-    if (written.value) return openPage('editreleasetwo', { categoryId, releaseId: id })
+    if (written.value) return openIn(lang, '/pages/herdsman/cn/post/editreleasetwo', { categoryId, releaseId: id })
     const { releaseId } = part.value ?? {}
-    openPage('editrelease', { type: 'edit', categoryId, releaseId, [content]: query.record(content) })
+    const begun = inMemory(query.record(content))
+    openIn(lang, '/pages/herdsman/cn/post/editrelease', { type: 'edit', categoryId, releaseId, [content]: begun })
   }
 
   const owner = { type: 'canChange' }
-  const openFootprints = () => openPage('footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
-  const openEvaluations = () => openPage('tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
-  const preview = () => open(`/pages/herdsman/${lang}/home/detail`, { postType: 'edit', id })
+  const openFootprints = () =>
+    openIn(lang, '/pages/herdsman/cn/post/footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
+  const openEvaluations = () =>
+    openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
+  const preview = () => openIn(lang, '/pages/herdsman/cn/home/detail', { postType: 'edit', id })
 
   void load()
   onMounted(() => {

@@ -51,7 +51,7 @@ export function useBrowseRegions(lang: Lang) {
     else list.value.push(choice)
   })
   const remove = (region: BrowseRegion) => (list.value = list.value.filter((one) => one !== region))
-  const add = () => open(`/pages/herdsman/${lang}/home/chooseCityNew`, { type: 'post' })
+  const add = () => open('/pages/herdsman/cn/home/chooseCityNew', { type: 'post' })
 
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))

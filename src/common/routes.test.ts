@@ -1,0 +1,35 @@
+import { readFileSync } from 'node:fs'
+import { expect, it } from 'vitest'
+import pages from '@/pages.json'
+import { inLanguage } from './routes'
+
+const routes = pages.pages.map(({ path }) => `/${path}` as const)
+
+// `npx vitest -u routes` writes the type anew after a change of pages.json.
+it('knows every page by its type', async () => {
+  const type = `/** Every page of pages.json, from which this file is written. */\nexport type Route =\n${routes.map((route) => `  | '${route}'`).join('\n')}\n`
+  await expect(type).toMatchFileSnapshot('./route.ts')
+})
+
+it('has a door for every page, small and in the language of its address', () => {
+  const doors = routes.filter((route) => route.startsWith('/pages/'))
+  const wrong = doors.flatMap((route) => {
+    const door = readFileSync(`src${route}.vue`, 'utf8')
+    const lang = door.match(/lang="(cn|mn)"/)?.[1]
+    const own = route.match(/\/(cn|mn)\//)?.[1]
+    if (door.split('\n').length > 13) return `${route} is no door`
+    return lang && own && lang !== own ? `${route} speaks ${lang}` : []
+  })
+  expect(wrong).toEqual([])
+})
+
+it.each([
+  ['/pages/herdsman/cn/home/detail', '/pages/herdsman/mn/home/detail'],
+  ['/pages/msg/chat', '/pages/msg/mn/chat'],
+  ['/pages/herdsman/cn/post/release', '/pages/herdsman/mn/post/torelease'],
+  ['/pages/herdsman/cn/my/systemSettings/connectUs', '/pages/herdsman/cn/my/systemSettings/connectUs'],
+  ['/pages/login/cn/userAgreement', '/pages/login/cn/userAgreement'],
+  ['/pages/index/index', '/pages/index/index'],
+] as const)('finds the Mongolian twin of %s', (route, twin) => {
+  expect([inLanguage(route, 'cn'), inLanguage(route, 'mn')]).toEqual([route, twin])
+})

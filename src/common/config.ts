@@ -14,6 +14,8 @@ export const $url = {
   websocketUrl: setting(import.meta.env.VITE_CHAT_URL, `${origin.replace(/^http/, 'ws')}/chat?`),
   adminToken: '',
   nginxUrl: setting(import.meta.env.VITE_FILES_URL, `${origin}/files`),
+  /** The folder of the emoji pictures that stand in chat messages */
+  emojiUrl: setting(import.meta.env.VITE_EMOJI_URL, `${origin}/static/img/emoji/`),
   amapUrl: setting(import.meta.env.VITE_AMAP_URL, `${origin}/amap`),
   amapApiKey: setting(import.meta.env.VITE_AMAP_KEY, 'local'),
   qqmapKey: import.meta.env.VITE_QQMAP_KEY ?? '',

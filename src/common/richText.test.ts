@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest'
-import { richNodes, type RichNode } from './richText'
+import { expect, test, vi } from 'vitest'
+import { chatNodes, previewNodes, richNodes, type RichNode } from './richText'
+
+vi.mock('./config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
 
 /** Nodes written as plainly as they can be read. */
 function shown(nodes: RichNode[]): string {
@@ -20,11 +22,36 @@ test.each([
   ['<scr<script></script>ipt>alert(1)</script>', 'alert(1)'],
   ['<p onclick="alert(1)" style="color:red;background:url(//a);position:fixed">x</p>', '[p style=color:red|x]'],
   ['<a href="javascript:alert(1)">here</a>', 'here'],
-  ['<img src="javascript:alert(1)" onerror=alert(1)><img src=\'https://a/b.png?c=1&amp;d=2\' alt="a>b">', '[img|][img src=https://a/b.png?c=1&d=2 alt=a>b|]'],
+  ['<img src="javascript:alert(1)" onerror=alert(1)><img src=\'https://files/b.png?c=1&amp;d=2\' alt="a>b">', '[img|][img src=https://files/b.png?c=1&d=2 alt=a>b|]'],
   ['<img src="data:text/html;base64,AAAA">', '[img|]'],
+  ['<img src="https://a/b.png"><img src="//a/b.png"><img src="/\\a/b.png"><img src="https://files.a/b.png">', '[img|][img|][img|][img|]'],
   ['<ul><li>1<li>2</ul>3</p>', '[ul|[li|1[li|2]]]3'],
   ['1 < 2 <!-- note --> <b', '1 < 2  <b'],
   ['<script>never closed', ''],
 ])('%s', (html, expected) => {
   expect(shown(richNodes(html))).toBe(expected)
+})
+
+const emoji = '<img src="https://emoji/ab12cd.gif">'
+
+test.each([
+  ['好<b>!</b><p>行</p>', '好!行'],
+  [`好${emoji}`, '好[img src=https://emoji/ab12cd.gif|]'],
+  ['<img src="https://files/b.png"><img src="https://emoji/a.gif?to=me"><img src="data:image/png;base64,AA">x', 'x'],
+  ['一\n二', '一 二'],
+  [`${'长'.repeat(995)}${emoji}`, '长'.repeat(995)],
+])('shows a chat message as its text and its emoji pictures: %s', (message, expected) => {
+  expect(shown(previewNodes(message))).toBe(expected)
+})
+
+test.each([
+  '<', '<a', '< ', '<!', '<!--', '<a "', `<a '`, `<a "'`, '<a b', '<a b=', '<b>', '</b>', '<b><i></u>', '<script', '</script ', '<script>', '&', '&a',
+  '&#1', '\n', ' ',
+])('reads 100,000 characters of %j in no time', (piece) => {
+  const text = piece.repeat(100_000 / piece.length)
+  for (const message of [text, `<${text}`, `<a ${text}`, `<a ${text}>`, `<${'a'.repeat(100_000)}${piece}`]) {
+    const begin = performance.now()
+    chatNodes(message)
+    expect(performance.now() - begin).toBeLessThan(1500)
+  }
 })

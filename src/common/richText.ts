@@ -1,3 +1,5 @@
+import { $url } from './config'
+
 export type RichNode = { type: 'text'; text: string } | { name: string; attrs: Record<string, string>; children: RichNode[] }
 
 /** What may stand in other people's texts, with the attributes that may come along. Anything else leaves its text behind. */
@@ -16,13 +18,26 @@ for (const name of (
 
 /** These go with all that is in them. */
 const dropped = /<(script|style|head|title|iframe|object|noscript|template|svg|math|textarea|select)\b[\s\S]*?(<\/\1\s*>|$)/gi
-const token = /<!--[\s\S]*?(?:-->|$)|<![^>]*>|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^"'>])*)>|[^<]+|</gi
-const attribute = /([a-z-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi
+/**
+ * Strangers write these texts, so each pattern runs in a time that grows with the length: a tag ends before the next "<",
+ * and a name is taken whole or not at all.
+ */
+const token =
+  /<!--[\s\S]*?(?:-->|$)|<![^<>]*>|<(\/?)([a-z][a-z0-9]{0,15})(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^"'<>])*)>|[^<]+|</gi
+const attribute = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g
+/** Phones draw nodes by recursion; nobody writes deeper than this in earnest. */
+const deepest = 40
 
 const single = /^(br|hr|img)$/
 const looks = /^(color|background-color|font-(size|weight|style)|text-(align|decoration|indent)|line-height)$/
 const plainValue = /^[\w\s#%.,()-]+$/
-const picture = /^(https?:\/\/|data:image\/(png|jpe?g|gif|webp);|\/(?!\/))/i
+
+const liesIn = (folder: string, address: string) => folder !== '' && address.startsWith(`${folder.replace(/\/$/, '')}/`)
+const isEmoji = (address: string) => liesIn($url.emojiUrl, address) && /\/\w+\.(gif|png)$/.test(address)
+
+/** A picture from elsewhere would tell its owner who reads the text, and when. */
+const isOwnPicture = (address: string) =>
+  /^(data:image\/(png|jpe?g|gif|webp);|\/\w)/i.test(address) || liesIn($url.nginxUrl, address) || isEmoji(address)
 
 const entities: Record<string, string> = {
   amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', ldquo: '“', rdquo: '”', lsquo: '‘', rsquo: '’',
@@ -30,7 +45,7 @@ const entities: Record<string, string> = {
 }
 
 function decode(text: string): string {
-  return text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]+));/gi, (all, decimal, hex, name) => {
+  return text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]{2,8}));/gi, (all, decimal, hex, name) => {
     if (name) return entities[name as string] ?? all
     const code = decimal ? Number(decimal) : parseInt(hex as string, 16)
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : ''
@@ -52,9 +67,15 @@ function attributes(name: string, text: string): Record<string, string> {
     const value = decode(values.find((one) => one !== undefined) ?? '')
     const lower = key.toLowerCase()
     if (lower === 'style') attrs.style = style(value)
-    else if (kept[name]?.includes(lower) && (lower !== 'src' || picture.test(value))) attrs[lower] = value
+    else if (kept[name]?.includes(lower) && (lower !== 'src' || isOwnPicture(value))) attrs[lower] = value
   }
   return attrs
+}
+
+function addText(children: RichNode[], text: string) {
+  const last = children[children.length - 1]
+  if (last && 'text' in last) last.text += text
+  else children.push({ type: 'text', text })
 }
 
 /** Turns other people's HTML into nodes that can only be looked at: formatting and pictures, nothing that runs or leads away. */
@@ -69,7 +90,7 @@ export function richNodes(html: string): RichNode[] {
     const name = tag?.toLowerCase() ?? ''
     if (!name) {
       // The view decodes once more.
-      if (!all.startsWith('<!')) children.push({ type: 'text', text: decode(all).replace(/&/g, '&amp;') })
+      if (!all.startsWith('<!')) addText(children, decode(all).replace(/&/g, '&amp;'))
     } else if (!kept[name]) {
       continue
     } else if (end) {
@@ -78,8 +99,25 @@ export function richNodes(html: string): RichNode[] {
     } else {
       const node = { name, attrs: attributes(name, rest), children: [] }
       children.push(node)
-      if (!single.test(name)) open.push(node)
+      if (!single.test(name) && open.length < deepest) open.push(node)
     }
   }
   return root
+}
+
+/** A chat message: its text and its emoji pictures. Nothing else that a stranger puts in it is shown or asked for. */
+export function chatNodes(message: string): RichNode[] {
+  return richNodes(message).flatMap(function plain(node): RichNode[] {
+    if ('text' in node || node.name === 'br' || isEmoji(node.attrs.src ?? '')) return [node]
+    return node.children.flatMap(plain)
+  })
+}
+
+/** What a preview can show at most, with room for the addresses of its emoji pictures. */
+const previewLength = 1000
+
+/** The beginning of a chat message, on one line. */
+export function previewNodes(message: string): RichNode[] {
+  const start = message.length > previewLength ? message.slice(0, previewLength).replace(/<[^<>]*$/, '') : message
+  return chatNodes(start).map((node) => ('name' in node && node.name === 'br' ? { type: 'text', text: ' ' } : node))
 }

@@ -30,27 +30,33 @@ export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise
   },
   /** Opens a route cold, as from a link, with the language and the login of a phone in use. */
   visit: async ({ page, world }, use) => {
-    await use(async (route, { lang = 'cn', as } = {}) => {
-      const kept: Record<string, string> = { systemLanguage: lang }
-      if (as) {
-        const response = await fetch(`${world.url}/api/user/auth/mobile/login`, {
-          method: 'POST',
-          headers: { 'Content-Type': 'application/json' },
-          body: JSON.stringify({ mobile: as, password: 'lanxi123', system: 'lanxi' }),
-        })
-        const { result } = (await response.json()) as LoginAnswer
-        Object.assign(kept, { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken })
-      }
-      await page.addInitScript((entries) => {
-        if (sessionStorage.getItem('visited')) return
-        sessionStorage.setItem('visited', '1')
-        for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
-      }, kept)
+    await use(async (route, how) => {
+      await signIn(page, world, how)
       await page.goto(`${world.url}/#${route}`)
       return page
     })
   },
 })
+
+/** Leaves in the browser what a phone in use has kept. */
+export async function signIn(page: Page, world: Running, { lang = 'cn', as }: Visit = {}) {
+  const kept: Record<string, string> = { systemLanguage: lang }
+  if (as) {
+    const response = await fetch(`${world.url}/api/user/auth/mobile/login`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ mobile: as, password: 'lanxi123', system: 'lanxi' }),
+    })
+    const { result } = (await response.json()) as LoginAnswer
+    Object.assign(kept, { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken })
+  }
+  // Not a page of the app, which would keep something of its own.
+  await page.goto(`${world.url}/static/logo.png`)
+  await page.evaluate((entries) => {
+    localStorage.clear()
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
+  }, kept)
+}
 
 /** Has another party do something: a trigger of the local servers, see `GET /local`. */
 export function local({ url }: Running, what: string, fields: object = {}) {

@@ -1,14 +1,14 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
 import type { Lang } from './language'
 import type { Route } from './route'
-import { mongolianTwins } from './twins'
+import { twinOf } from './twins'
 
 declare const __uniRoutes: { path: string }[]
 
 /** A page in this language: routes name the Chinese page, and most have a Mongolian twin. */
 export function inLanguage(route: Route, lang: Lang): Route {
   if (lang === 'cn') return route
-  const twin = mongolianTwins[route] ?? route.replace('/cn/', '/mn/').replace(/^\/pages\/msg\/(?!mn\/)/, '/pages/msg/mn/')
+  const twin = twinOf(route)
   return __uniRoutes.some(({ path }) => path === twin) ? (twin as Route) : route
 }
 

@@ -4,7 +4,7 @@ import type { Route } from './route'
  * The Mongolian twins that have a name of their own; the others stand at the same place under `mn`. A page that is
  * its own twin speaks both languages.
  */
-export const mongolianTwins: Partial<Record<Route, Route>> = {
+const named: Partial<Record<Route, Route>> = {
   '/pages/herdsman/cn/tab/herdsmanHome': '/pages/herdsman/mn/tab/herdsmanHomeMn',
   '/pages/herdsman/cn/tab/herdsmanMessage': '/pages/herdsman/mn/tab/herdsmanMessageMn',
   '/pages/herdsman/cn/tab/herdsmanMine': '/pages/herdsman/mn/tab/herdsmanMineMn',
@@ -72,3 +72,7 @@ export const mongolianTwins: Partial<Record<Route, Route>> = {
   '/pages/herdsman/cn/my/realNameAuthentication/realNameProgress': '/pages/herdsman/cn/my/realNameAuthentication/realNameProgress',
   '/pages/login/cn/userAgreement': '/pages/login/cn/userAgreement',
 }
+
+/** Where the Mongolian twin of a page stands, if it has one. */
+export const twinOf = (route: Route): string =>
+  named[route] ?? route.replace('/cn/', '/mn/').replace(/^\/pages\/msg\/(?!mn\/)/, '/pages/msg/mn/')

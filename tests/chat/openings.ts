@@ -1,0 +1,5 @@
+import type { Openings } from '../openings'
+
+export const openings: Openings = {
+  '/pages/herdsman/cn/tab/herdsmanMessage': {},
+}

@@ -1,0 +1,15 @@
+import type { Openings } from '../openings'
+
+export const openings: Openings = {
+  '/pages/tabBar/home': {},
+  '/pages/tabBar/post': {},
+  '/pages/tabBar/message': {},
+  '/pages/tabBar/mine': {},
+  '/pages/index/index': [
+    {},
+    { as: '13800000004', query: () => ({ userType: 'herdsmanHelp' }) },
+    { as: '13800000003', query: () => ({ userType: 'villageAdmin' }) },
+  ],
+  '/pages/herdsman/cn/tab/herdsmanIndex': {},
+  '/pages/herdsman/cn/tab/herdsmanMine': {},
+}

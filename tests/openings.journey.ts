@@ -1,0 +1,122 @@
+import { createRequire } from 'node:module'
+import type { Page } from '@playwright/test'
+import { frame } from '../src/common/texts/frame'
+import { areasWithOpenings, waysIn, type Openings } from './openings'
+import { expect, signIn, test } from './journey'
+
+/** What the servers do while a page opens. */
+const servers = {
+  healthy: undefined,
+  failing: { status: 500, body: '' },
+  empty: { json: { code: 0, msg: 'ok', result: null, data: null, error: '' } },
+}
+type Servers = keyof typeof servers
+
+const isTab = (address: string) => address.startsWith('/pages/tabBar/')
+
+/** Opens an address over another page, as the app itself does. That takes a fraction of a start, which only tabs need. */
+async function go(page: Page, url: string, address: string, below: string) {
+  if (isTab(address) || !page.url().endsWith(below)) {
+    await page.goto(`${url}/?${Math.random()}#${isTab(address) ? address : below}`)
+    await page.locator('uni-page').first().waitFor()
+    if (isTab(address)) return
+  }
+  await page.evaluate((to) => {
+    interface App extends Element {
+      __vue_app__: { config: { globalProperties: { $router: { push(to: object): Promise<void> } } } }
+    }
+    const { $router } = document.querySelector<App>('#app')!.__vue_app__.config.globalProperties
+    const [path, query] = to.split('?')
+    const state = { __type__: 'navigateTo', __id__: Date.now() }
+    return $router.push({ path, query: Object.fromEntries(new URLSearchParams(query)), state, force: true })
+  }, address)
+}
+
+/** What the page on top shows apart from its bar. */
+function content(page: Page): Promise<string> {
+  return page.evaluate(() => {
+    const top = Array.from(document.querySelectorAll('uni-page')).pop()?.cloneNode(true) as HTMLElement | undefined
+    for (const bar of top?.querySelectorAll('uni-page-head, .bar, .column, .bar-space') ?? []) bar.remove()
+    const hasMore = top?.querySelector('img, input, textarea, iframe, [style*="url("]')
+    return `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`
+  })
+}
+
+const nonsense = /undefined|NaN|\bnull\b|\[object |Invalid Date/
+
+/** What is wrong with the page on top, once nothing is on its way any more. */
+function look(text: string, lang: 'cn' | 'mn'): string {
+  if (!text) return 'it is blank'
+  if (text.includes(frame.loading[lang])) return 'it loads for ever'
+  return nonsense.exec(text)?.[0] ?? ''
+}
+
+/** Tells whether no request has begun or ended for a moment. One that listens to the push service never ends. */
+function watchRequests(page: Page) {
+  const open = new Set<unknown>()
+  let last = 0
+  page.on('request', (request) => {
+    if (!request.url().includes('/local/push')) open.add(request)
+    last = Date.now()
+  })
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfinished', (request) => {
+      open.delete(request)
+      last = Date.now()
+    })
+  }
+  return () => !open.size && Date.now() - last > 50
+}
+
+const load = createRequire(__filename)
+
+/** So many ways in make one test, for the workers to share. */
+const portion = 20
+
+for (const area of areasWithOpenings) {
+  const { openings } = load(`./${area}/openings`) as { openings: Openings }
+  for (const lang of ['cn', 'mn'] as const) {
+    const all = waysIn(openings).filter(([route]) => lang === (route.includes('/mn/') ? 'mn' : 'cn'))
+    for (let first = 0; first < all.length; first += portion) {
+      test(`the pages of ${area} open, whatever the servers do (${lang}, from ${first})`, async ({ page, world }) => {
+        const faults: string[] = []
+        let now = ''
+        const fault = (text: string) => faults.push(`${now}: ${text}`)
+        page.on('pageerror', (error) => fault(error.message))
+        page.on('console', (line) => line.type() === 'error' && !line.text().startsWith('Failed to load') && fault(line.text()))
+        const quiet = watchRequests(page)
+
+        let state: Servers = 'healthy'
+        await page.route(/\/(api|platform)\//, (request) => {
+          const answer = servers[state]
+          return answer ? request.fulfill(answer) : request.continue()
+        })
+
+        let user: string | undefined
+        for (const [route, { as = '13800000001', query }] of all.slice(first, first + portion)) {
+          if (as !== user) await signIn(page, world, { as, lang })
+          user = as
+          const below = as ? '/pages/herdsman/cn/my/systemSettings/connectUs' : '/pages/login/cn/login'
+          const values = Object.entries(query?.(world.local.world) ?? {}).map(
+            ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
+          )
+          const address = values.length ? `${route}?${values.join('&')}` : route
+          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address]]
+          if (address !== route) visits.push(['healthy', route])
+          for (const [how, where] of visits) {
+            state = how
+            now = `${where} (${how} servers)`
+            await go(page, world.url, where, below)
+            let wrong = ''
+            await expect
+              .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 4000 })
+              .toBe(true)
+              .catch(() => fault(wrong || 'it asks for ever'))
+            if (!isTab(where) && !page.url().endsWith(below)) await page.goBack()
+          }
+        }
+        expect(faults).toEqual([])
+      })
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { pages } from '../src/pages.json'
+import type { Route } from '../src/common/route'
+import { twinOf } from '../src/common/twins'
+import type { World } from '../server/world'
+
+/** How a page is opened by the one before it. */
+export interface Opening {
+  /** The mobile number of the account; a verified herdsman's unless told, nobody's when it is empty. */
+  as?: string
+  query?: (world: World) => Record<string, string | number | boolean | object | undefined>
+}
+
+/** Chinese pages stand for their Mongolian twins as well, unless these have a row of their own. */
+export type Openings = Partial<Record<Route, Opening | Opening[]>>
+
+/** The pages that have their screen, with the area that it belongs to. */
+export function builtPages(): Map<Route, string> {
+  const built = new Map<Route, string>()
+  for (const { path } of pages) {
+    const screens = readFileSync(`src/${path}.vue`, 'utf8').match(/(?<=@\/screens\/)\w+/g)
+    if (screens && !screens.includes('NotBuilt')) built.set(`/${path}` as Route, screens[screens.length - 1]!)
+  }
+  return built
+}
+
+export const areasWithOpenings = readdirSync('tests').filter(
+  (area) => !area.includes('.') && readdirSync(`tests/${area}`).includes('openings.ts'),
+)
+
+/** Every way in which an area's built pages are opened. */
+export function waysIn(openings: Openings): [Route, Opening][] {
+  const built = builtPages()
+  const rows = Object.entries(openings) as [Route, Opening | Opening[]][]
+  return rows.flatMap(([route, ways]) => {
+    const twin = twinOf(route) as Route
+    const routes = twin === route || openings[twin] ? [route] : [route, twin]
+    return routes.filter((one) => built.has(one)).flatMap((one) => [ways].flat().map((way): [Route, Opening] => [one, way]))
+  })
+}

@@ -38,7 +38,7 @@ async function request({ url, method = 'GET', data = {}, header = {}, ...callbac
     } catch {
       // Stays text, as on the phone.
     }
-    settle(callbacks, undefined, { statusCode: response.status, data: body, header: {} })
+    settle(callbacks, undefined, { statusCode: response.status, data: body, header: Object.fromEntries(response.headers) })
   } catch (error) {
     settle(callbacks, { errMsg: `request:fail ${String(error)}` })
   }

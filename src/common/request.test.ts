@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
 import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
 import { $url, odooConfig } from './config'
 import { systemLanguage } from './language'
 import { $api, onLoginEnded } from './request'
+import { serverNow } from './serverTime'
 import { noNetwork, serverError } from './texts/failures'
 
 let server: Running
@@ -37,6 +38,15 @@ it('asks in the language of the record, else of the user', async () => {
   for (const data of [undefined, { language: 0 }, { language: '1' }, { language: 2 }]) await $api.GET(path, data)
   const requests = await local('requests')
   expect(requests.map(({ fields }) => (fields as { sys_lang: string }).sys_lang)).toEqual(['mn', 'zh_CN', 'mn', ''])
+})
+
+it('knows the time of the server, whatever the clock of the phone says', async () => {
+  const now = Date.now()
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 30 * 3_600_000)
+  await $api.GET(path)
+  const known = serverNow()
+  clock.mockRestore()
+  expect(Math.abs(known - now)).toBeLessThan(5000)
 })
 
 const down = { code: -1, msg: serverError.cn }

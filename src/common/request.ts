@@ -1,6 +1,7 @@
 import { $url, answerWithin } from './config'
 import { sysLang, systemLanguage } from './language'
 import { say } from './messages'
+import { readServerTime } from './serverTime'
 import type { Bilingual } from './texts/dictionary'
 import { noNetwork, serverError } from './texts/failures'
 
@@ -56,7 +57,8 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
       header: headers(method, json),
       timeout: answerWithin,
       success(response) {
-        const { statusCode, data: answer } = response
+        const { statusCode, data: answer, header } = response
+        readServerTime(header as Record<string, string>)
         // What is no record did not come from the main server, but from something on the way to it.
         const whole = typeof answer === 'object' && answer
         if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))

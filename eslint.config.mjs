@@ -1,5 +1,6 @@
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
+import { imports } from './scripts/lint/imports.mjs'
 
 export default ts.config(
   { ignores: ['dist/', 'node_modules/', 'unpackage/', 'test-results/', 'playwright-report/'] },
@@ -16,4 +17,5 @@ export default ts.config(
       'no-console': ['warn', { allow: ['warn', 'error', 'log'] }],
     },
   },
+  ...imports,
 )

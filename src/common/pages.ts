@@ -7,18 +7,6 @@ import { inLanguage, routeTo, type Query } from './routes'
 export const home = '/pages/tabBar/home'
 export const loginPage = '/pages/login/cn/login'
 
-let staying = false
-
-/** Runs what follows an answer whose page was left meanwhile: nothing in it may move the user any more. */
-export function stayHere<T>(run: () => T): T {
-  staying = true
-  try {
-    return run()
-  } finally {
-    staying = false
-  }
-}
-
 type Taker = (result: unknown) => void
 
 /**
@@ -32,19 +20,27 @@ const takers: (Taker | undefined)[] = []
  * the page can hand something back, see `giveBack`.
  */
 export function open<T = unknown>(route: Route, query?: Query, onResult?: (result: T) => void) {
-  openIn(systemLanguage.value, route, query, onResult)
+  return openIn(systemLanguage.value, route, query, onResult)
 }
 
 /** As `open`, in a language that is not the reader's choice: of a text that is written in it, or of a link. */
 export function openIn<T = unknown>(lang: Lang, route: Route, query?: Query, onResult?: (result: T) => void) {
-  openAddress(routeTo(inLanguage(route, lang), query), onResult as Taker | undefined)
+  return openAddress(routeTo(inLanguage(route, lang), query), onResult as Taker | undefined)
 }
 
-/** Opens an address that came from outside; one that names no page does nothing. */
-export function openAddress(url: string, onResult?: Taker) {
-  if (staying) return
+let going = false
+
+/** Opens an address that came from outside; one that names no page does nothing. Ends when the page is there, or could not be opened. */
+export async function openAddress(url: string, onResult?: Taker) {
+  // The second tap of a double tap comes while the page is still on its way.
+  if (going) return
+  going = true
   takers[getCurrentPages().length] = onResult
-  uni.navigateTo({ url, fail: () => {} })
+  await new Promise((there) => {
+    uni.navigateTo({ url, fail: () => {}, complete: there })
+    setTimeout(there, 5000)
+  })
+  going = false
 }
 
 /** Who takes the result of the page on top. */
@@ -58,27 +54,20 @@ function topPage(): object | undefined {
 let leaving: object | undefined
 
 /** Goes back n pages; from a page that nothing lies below of, home. A second tap while it goes does nothing. */
-export function goBack(pages = 1) {
+export async function goBack(pages = 1) {
   const page = topPage()
-  if (staying || (page && page === leaving)) return
+  if (page && page === leaving) return
   leaving = page
-  setTimeout(() => (leaving = undefined), 500)
   if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages, fail: () => (leaving = undefined) })
   else uni.switchTab({ url: home })
+  await new Promise((passed) => setTimeout(passed, 500))
+  leaving = undefined
 }
 
 /** Hands a result to the page that opened this one, and goes back to it. */
 export function giveBack(result: unknown) {
-  if (staying) return
   resultTaker()?.(result)
-  goBack()
-}
-
-/** Leaves time to read the last message, then goes, unless the user was faster. */
-export function leaveSoon(leave: () => void = goBack, pause = 800) {
-  if (staying) return
-  const page = topPage()
-  setTimeout(() => topPage() === page && leave(), pause)
+  return goBack()
 }
 
 const versions = reactive<Record<string, number>>({})

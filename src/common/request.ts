@@ -19,6 +19,14 @@ export interface Page<T> {
   totalPage?: number
 }
 
+/** The error of a call that the client has told the user about already. */
+export class Reported extends Error {}
+
+/** For `catch`: what was said already is an answer like none; any other error is one of the app. */
+export function reported(error: unknown): undefined {
+  if (!(error instanceof Reported)) console.error(error)
+}
+
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 type Data = Record<string, unknown>
 
@@ -29,32 +37,38 @@ export function onLoginEnded(handler: () => void) {
   endLogin = handler
 }
 
+let ended = 0
+
+/** How often a login ended on this phone since the app began. */
+export const loginsEnded = () => ended
+
 export function setToken(token: string) {
+  if (!token && $url.adminToken) ended += 1
   $url.adminToken = token
 }
 
-function headers(method: Method, json: boolean): Record<string, string> {
-  const header: Record<string, string> = { token: $url.adminToken }
+function headers(method: Method, json: boolean, token: string): Record<string, string> {
+  const header: Record<string, string> = { token }
   if (method === 'POST') header['Content-Type'] = 'application/x-www-form-urlencoded'
   if (json) header['Content-Type'] = 'application/json'
   return header
 }
 
-function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {}, type?: 'JSON') {
+function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string) {
   const json = given === 'JSON' || type === 'JSON'
   const data = given === 'JSON' ? {} : given
   data.sys_lang = sysLang(data.language)
   if (!$url.adminToken) {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
   }
-  const sentToken = $url.adminToken
+  const sentToken = ownToken ?? $url.adminToken
   const failure = (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value] })
   return new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
       url: $url.url_config + path,
       method,
       data,
-      header: headers(method, json),
+      header: headers(method, json, sentToken),
       timeout: answerWithin,
       success(response) {
         const { statusCode, data: answer, header } = response
@@ -63,14 +77,14 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         const whole = typeof answer === 'object' && answer
         if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
-        if (statusCode === 500 || !sentToken) say(serverError)
+        if (statusCode === 500 || !sentToken || ownToken) say(serverError)
         // An answer to a token that has been replaced since says nothing about the login of now.
         if (statusCode === 401 && sentToken === $url.adminToken) {
           uni.removeStorage({ key: 'userInfo' })
           uni.removeStorage({ key: 'token' })
           if (sentToken) endLogin()
         }
-        reject(new Error(failure(serverError).msg))
+        reject(new Reported(failure(serverError).msg))
       },
       fail: () => resolve(failure(noNetwork)),
     })
@@ -85,3 +99,6 @@ export const $api = {
   DELETE: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('DELETE', path, data, type),
   SETTOKEN: setToken,
 }
+
+/** Asks in the name of a login that is not yet the app's: its token goes with this request only. */
+export const postAs = <T>(token: string, path: string, data: Data) => globalRequest<T>('POST', path, data, 'JSON', token)

@@ -1,65 +1,82 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
-import type { ApiResponse, Page } from './request'
-import { sayRefusal } from './useSending'
+import { reported, type ApiResponse, type Page } from './request'
+import { usePage } from './usePage'
+import { refusal } from './useSending'
 
 export const pageSize = 20
 
 /** What the foot of a list shows: `more` can be tapped, `failed` too. */
 export type ListState = 'loading' | 'more' | 'end' | 'failed'
 
-type Fetch<T> = (page: number) => Promise<ApiResponse<Page<T>>>
+type Fetch<T extends object> = (page: number) => Promise<ApiResponse<Page<T>>>
+
+interface ListOptions<T extends object> {
+  /** How many rows a page holds, where the server gives no number of pages */
+  size?: number
+  /** What tells a row from others */
+  idOf?: (item: T) => unknown
+}
+
+const ownId = (item: object) => (item as { id?: unknown }).id
 
 /**
- * A paged list. One request for a page at a time; `reload` starts anew and whatever was asked before it is dropped;
- * the page number rises only with a good answer.
+ * A paged list. One request for a page at a time; `reload` starts anew and whatever was asked before it is dropped. The
+ * rows that are shown stay until the first page has come again; a row that is shown already is not shown twice.
  */
-export function useList<T>(fetchPage: Fetch<T>) {
+export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize, idOf = ownId }: ListOptions<T> = {}) {
+  const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
   const state = ref<ListState>('loading')
   const total = ref(0)
-  let page = 0
+  /** The last page that is shown */
+  let last = 0
   let run = 0
   let busy = false
 
-  async function load() {
-    const mine = run
+  async function load(number: number) {
+    const mine = ++run
     busy = true
     state.value = 'loading'
-    let answer: ApiResponse<Page<T>> | undefined
-    try {
-      answer = await fetchPage(page + 1)
-    } catch {
-      // The client has already said what happened.
-    }
+    const answer = await fetchPage(number).catch(reported)
     if (mine !== run) return
     busy = false
     const result = answer?.code === 0 ? answer.result : undefined
     if (!result || !Array.isArray(result.list)) {
-      const refused = answer && answer.code > 0
-      state.value = refused ? 'more' : 'failed'
-      if (answer) sayRefusal(answer.code === 0 ? {} : answer)
+      if (answer) page.say(refusal(answer.code === 0 ? {} : answer), 2000)
+      state.value = 'failed'
       return
     }
-    page += 1
-    items.value = page === 1 ? result.list : items.value.concat(result.list)
+    const shown = new Set(number === 1 ? [] : items.value.map(idOf).filter((id) => id !== undefined))
+    const fresh = result.list.filter((item) => !shown.has(idOf(item) ?? item))
+    items.value = number === 1 ? fresh : items.value.concat(fresh)
     total.value = result.totalCount
-    const pages = result.totalPage ?? Math.ceil(result.totalCount / pageSize)
-    state.value = page >= pages ? 'end' : 'more'
+    last = number
+    const pages = result.totalPage ?? Math.ceil(result.totalCount / size)
+    state.value = last >= pages ? 'end' : 'more'
+    // Rows that came in between have moved all others on: nobody waits for a page that shows nothing new.
+    if (!fresh.length && state.value === 'more') await load(last + 1)
   }
 
-  /** Loads the first page again. The old items stay until the new ones are there, unless `clear` is set. */
+  /** Loads the first page again. After a changed filter the old rows are wrong: `clear` drops them at once. */
   function reload(clear = false) {
-    run += 1
-    page = 0
-    if (clear) items.value = []
-    return load()
+    if (clear) {
+      items.value = []
+      last = 0
+    }
+    return load(1)
   }
 
   /** Loads the next page, or the one that did not come. */
   function next() {
     if (busy || state.value === 'end') return
-    return load()
+    return load(last + 1)
   }
 
-  return { items, state, total, reload, next, empty: computed(() => state.value === 'end' && !items.value.length) }
+  /** Takes a row out that is gone. The next page is counted by the rows that are left, so that none is skipped. */
+  function drop(gone: (item: T) => boolean) {
+    items.value = items.value.filter((item) => !gone(item))
+    last = Math.floor(items.value.length / size)
+  }
+
+  return { items, state, total, reload, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

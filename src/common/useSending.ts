@@ -1,49 +1,56 @@
-import { getCurrentScope, onScopeDispose, ref } from 'vue'
-import type { ApiResponse } from './request'
+import { computed, ref } from 'vue'
 import { say, type Message } from './messages'
-import { stayHere } from './pages'
-import { serverError } from './texts/failures'
+import { loginsEnded, Reported, type ApiResponse } from './request'
+import { notGoneOn, serverError } from './texts/failures'
+import { usePage } from './usePage'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
 
+interface Then<T> {
+  /**
+   * Runs on success, also when the user has gone elsewhere: what it shows and where it leads waits for him, see `usePage`.
+   */
+  done?: (result: T) => unknown
+  failed?: Failure
+}
+
 /**
- * One guard for everything a screen sends. From the first tap until the page has gone or the server refused,
- * further taps do nothing. `send` gives the answer's result on success, after `then` was told.
+ * One guard for everything a screen sends. From the first tap until the answer was dealt with, and on until the page has
+ * left or the next one is open, further taps do nothing.
  */
 export function useSending() {
-  const sending = ref(false)
-  let left = false
-  if (getCurrentScope()) onScopeDispose(() => (left = true))
+  const page = usePage()
+  const busy = ref(false)
+  const sending = computed(() => busy.value || page.moving.value)
 
-  async function send<T>(
-    request: () => Promise<ApiResponse<T>>,
-    then: {
-      /** Runs on success. Return 'stay' when the page stays open and may send again. */
-      done: (result: T) => 'stay' | void | Promise<'stay' | void>
-      failed?: Failure
-    },
-  ) {
+  async function send<T>(request: () => Promise<ApiResponse<T>>, { done, failed }: Then<T>) {
     if (sending.value) return
-    sending.value = true
-    let stay: 'stay' | void = 'stay'
+    busy.value = true
+    const logins = loginsEnded()
+    let isDone = false
     try {
       const answer = await request()
-      const done = () => then.done(answer.result as T)
-      if (answer.code === 0) stay = await (left ? stayHere(done) : done())
-      else sayRefusal(answer, then.failed)
-    } catch {
-      // The client has already said what happened.
+      isDone = answer.code === 0
+      if (isDone) await done?.(answer.result as T)
+      // That something did not arrive concerns its user wherever he is by now.
+      else if (logins === loginsEnded()) sayRefusal(answer, failed)
+    } catch (error) {
+      if (error instanceof Reported) return
+      console.error(error)
+      page.say(isDone ? notGoneOn : serverError, 2000)
     } finally {
-      if (stay) sending.value = false
+      busy.value = false
     }
   }
 
   return { sending, send }
 }
 
-/** Shows why the server refused. What came back without a word from it is a server error. */
-export function sayRefusal({ msg }: { msg?: unknown }, failed?: Failure) {
+/** Why the server refused. What came back without a word from it is a server error. */
+export function refusal({ msg }: { msg?: unknown }, failed?: Failure): Message {
   const reason = typeof msg === 'string' ? msg : ''
-  say(typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : ''), 2000)
+  return typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : '')
 }
+
+export const sayRefusal = (answer: { msg?: unknown }, failed?: Failure) => say(refusal(answer, failed), 2000)

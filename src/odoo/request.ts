@@ -1,6 +1,7 @@
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/messages'
+import { Reported, type ApiResponse, type Page } from '@/common/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 
@@ -13,15 +14,16 @@ export interface OdooResponse<T = unknown> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
+type Data = Record<string, unknown>
 
 let endLogin = () => {}
 
-/** Says what to do when the platform does not know the login. */
+/** Says what to do when the purchasing platform does not know the login. */
 export function onPlatformLoginEnded(handler: () => void) {
   endLogin = handler
 }
 
-function request<T>(method: Method, path: string, data: Record<string, unknown> = {}) {
+function request<T>(method: Method, path: string, data: Data = {}) {
   const sends = method === 'POST' || method === 'PUT'
   if (!odooConfig.token) {
     uni.getStorage({ key: 'odooToken', success: ({ data: token }) => (odooConfig.token = String(token)) })
@@ -41,7 +43,7 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
         if (typeof answer !== 'object' || !answer) {
           if (!sends) return resolve(failure(serverError))
           say(serverError)
-          return reject(new Error(serverError[systemLanguage.value]))
+          return reject(new Reported(serverError[systemLanguage.value]))
         }
         const body = answer as OdooResponse<T> & { result?: OdooResponse<T> }
         // An answer to a token that has been replaced since says nothing about the login of now.
@@ -55,11 +57,25 @@ function request<T>(method: Method, path: string, data: Record<string, unknown> 
 
 /** The purchasing platform's client. A failed call has already been reported; every other outcome is an answer. */
 export const $odooApi = {
-  GET: <T>(path: string, data?: Record<string, unknown>) => request<T>('GET', path, data),
-  POST: <T>(path: string, data?: Record<string, unknown>) => request<T>('POST', path, data),
-  PUT: <T>(path: string, data?: Record<string, unknown>) => request<T>('PUT', path, data),
-  DELETE: <T>(path: string, data?: Record<string, unknown>) => request<T>('DELETE', path, data),
+  GET: <T>(path: string, data?: Data) => request<T>('GET', path, data),
+  POST: <T>(path: string, data?: Data) => request<T>('POST', path, data),
+  PUT: <T>(path: string, data?: Data) => request<T>('PUT', path, data),
+  DELETE: <T>(path: string, data?: Data) => request<T>('DELETE', path, data),
   SETTOKEN(token: string) {
     odooConfig.token = token
   },
+}
+
+/** An answer of the purchasing platform in the main server's shape, for records and for sending. */
+export async function asRecord<T>(request: Promise<OdooResponse<T> | undefined>): Promise<ApiResponse<T>> {
+  const answer = await request
+  if (answer?.code === 200) return { code: 0, msg: '', result: answer.data }
+  const reason = answer?.error || answer?.msg || ''
+  return { code: answer?.code || 500, msg: reason }
+}
+
+/** The same for a page of a list. */
+export async function asPage<T>(request: Promise<OdooResponse<{ items: T[]; total_count: number }>>): Promise<ApiResponse<Page<T>>> {
+  const { result, ...answer } = await asRecord(request)
+  return result ? { ...answer, result: { list: result.items, totalCount: result.total_count } } : answer
 }

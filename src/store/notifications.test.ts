@@ -18,7 +18,7 @@ beforeEach(() => {
 })
 const phone = () => vi.mocked(listenToPush).mock.lastCall![0]
 
-it('opens the page of a tapped notification for a user who is signed in', () => {
+it('opens the page of a tapped notification for a user who is signed in', async () => {
   const users = useUserinfoStore()
   users.getStorageUserInfoAndToken()
   expect(users.hasLogin).toBe(true)
@@ -26,7 +26,10 @@ it('opens the page of a tapped notification for a user who is signed in', () => 
   expect(opened).toEqual([])
 
   users.setLogin({ id: 1 })
-  for (const type of ['ranchApply', 'publish', 'order', 'constructor', undefined]) phone().click({ type })
+  for (const type of ['ranchApply', 'publish', 'order', 'constructor', undefined]) {
+    phone().click({ type })
+    await new Promise((there) => setTimeout(there))
+  }
   expect(opened).toEqual(['/pages/msg/ranchApplicationList', '/pages/msg/public'])
 })
 

@@ -23,7 +23,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await next[lang](page)
     await expect(page.getByText('服务繁忙')).toBeVisible()
     expect(await posts(page).count()).toBe(first)
-    await page.locator('.foot.more').dblclick()
+    await page.locator('.foot.failed').dblclick()
     await expect.poll(() => posts(page).count()).toBeGreaterThan(first)
     expect(await posts(page).count()).toBeLessThanOrEqual(2 * pageSize)
 

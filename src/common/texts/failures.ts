@@ -12,3 +12,5 @@ export const loginEnded = {
   cn: '登录已失效，请重新登录',
   mn: 'ᠨᠡᠪᠲᠡᠷᠡᠯᠲᠡ ᠬᠦᠴᠦᠨ ᠦᠭᠡᠢ ᠪᠣᠯᠤᠭᠰᠠᠨ᠂ ᠳᠠᠬᠢᠨ ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ',
 }
+/** After a success that the app could not follow up. */
+export const notGoneOn = { cn: '已完成，但页面无法继续', mn: 'ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠭᠤᠰᠪᠠ᠂ ᠭᠡᠪᠡᠴᠦ ᠨᠢᠭᠤᠷ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ' }

@@ -1,8 +1,8 @@
 import { onHide } from '@dcloudio/uni-app'
 import { computed, onUnmounted, ref, watch } from 'vue'
-import { ask, say } from '@/common/messages'
 import { joinForm } from '@/common/sendingFields'
 import { uploadFile } from '@/common/upload'
+import { usePage } from '@/common/usePage'
 import { microphone, recorder } from '@/platform/recorder'
 import { openAppSettings } from '@/platform/system'
 import { useRecordStore } from '@/store/recordStore'
@@ -14,6 +14,7 @@ type ClipState = 'empty' | 'recording' | 'ending' | 'sending' | 'unsent' | 'stor
 
 /** The clip of one voice field: recorded, sent, heard and deleted. `changed` tells the form its file id, 0 for none. */
 export function useRecording(audioId: number, changed: (fileId: number) => void) {
+  const { ask, say } = usePage()
   const store = useRecordStore()
   const fileId = ref(audioId)
   const state = ref<ClipState>(audioId ? 'stored' : 'empty')

@@ -1,5 +1,5 @@
 import { useLang } from '@/common/language'
-import { say } from '@/common/messages'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
@@ -9,19 +9,15 @@ import { texts } from './texts'
 
 /** Scans a code: a pasture's asks to join it, a person's opens his business card, any other does nothing. */
 export function useScan() {
+  const { say } = usePage()
   const { lang } = useLang()
   const { send } = useSending()
-
-  function joined() {
-    say(texts.askedToJoin)
-    return 'stay' as const
-  }
 
   return async function scan() {
     const text = await scanCode(['qrCode', 'barCode'])
     if (text === '') return say(texts.unreadable)
     const { kind, code } = scanned(text ?? '') ?? {}
-    if (kind === 'ranch') await send(() => askToJoin(code!), { done: joined })
+    if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })
     if (kind === 'herdsman') await openPerson(code!, lang)
   }
 }

@@ -1,9 +1,8 @@
 import { ref } from 'vue'
-import { say } from '@/common/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
 import { usePayment } from './usePayment'
@@ -13,6 +12,7 @@ import { usePayment } from './usePayment'
  * missing part of a post translated calls `apply`; `paid` is told when the money has arrived.
  */
 export function usePaidTranslation(paid: (paymentId: number) => void) {
+  const { say, whileWaiting } = usePage()
   const question = ref<Bilingual>()
   const prices = useRecord(() =>
     getAmount().catch((error: Error) => {

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
-import { whileWaiting } from '@/common/waiting'
+import { usePage } from '@/common/usePage'
 import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
 import { payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
@@ -22,6 +22,7 @@ const choose = (itemList: string[]) =>
  * answer had been lost.
  */
 export function usePayment(paid: (paymentId: number) => void) {
+  const { whileWaiting } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
   const made = new Set<number>()
@@ -105,7 +106,7 @@ export function usePayment(paid: (paymentId: number) => void) {
   }
 
   /** Ends when the user may tap again; the payment app may still be open then. */
-  async function pay(payment: TranslationPayment): Promise<'stay'> {
+  async function pay(payment: TranslationPayment) {
     try {
       const isMade = restoring.then(() => made.has(payment.id) || isPaid(payment))
       if (await whileWaiting(isMade)) success(payment)
@@ -114,7 +115,6 @@ export function usePayment(paid: (paymentId: number) => void) {
       // Of anything else the client has already said what happened.
       if (error instanceof PaymentFailure) tell(error.message)
     }
-    return 'stay'
   }
 
   return { pay }

@@ -1,5 +1,5 @@
 import { $interface } from '@/common/interface'
-import { $api } from '@/common/request'
+import { $api, postAs } from '@/common/request'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 
@@ -40,8 +40,9 @@ export const password = {
 /** The number of an account: its first one, or another in place of the old. */
 export const mobileNumber = {
   sendCode: (mobile: string) => $api.POST($interface.bindMobileCode, { mobile }),
-  bindFirst: (mobile: string, code: string) =>
-    $api.POST<Account>('user/user/phone/bind', { mobile, code, type: 0 }, 'JSON'),
+  /** For an account that WeChat or Apple let in, with the token of that answer. */
+  bindFirst: (token: string, mobile: string, code: string) =>
+    postAs<Account>(token, 'user/user/phone/bind', { mobile, code, type: 0 }),
   verify: (mobile: string, code: string) => $api.POST($interface.verifyMobile, { mobile, code }),
   change: (mobile: string, code: string) => $api.POST($interface.bindMobile, { mobile, code }),
 }

@@ -25,8 +25,6 @@ test('a list goes on past posts without a card, and ends at an empty page whatev
     withCards({ code: 0, msg: '', result: { list: pages[page - 1]!, totalCount: 999 } }, (post) => cardsOf(1, post, '', 'cn')),
   )
   await reload()
-  expect([state.value, items.value.length]).toEqual(['more', 0])
-  await next()
   expect([state.value, items.value.length]).toEqual(['more', 1])
   await next()
   expect([state.value, items.value.length]).toEqual(['end', 1])

@@ -1,6 +1,6 @@
 import { computed, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
-import { leaveSoon } from '@/common/pages'
+import { usePage } from '@/common/usePage'
 import { sayRefusal } from '@/common/useSending'
 import { useFace } from '@/components/person/useFace'
 import { account, type Account } from '@/model/people/account'
@@ -12,6 +12,7 @@ const longest = 80
 
 /** Who the user is: his picture, his name and what he says of himself. */
 export function usePerson() {
+  const { leaveSoon } = usePage()
   const { cn, t } = useLang()
   const users = useUserinfoStore()
   const record = shallowRef<Account>({})

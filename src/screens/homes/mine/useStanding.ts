@@ -1,9 +1,8 @@
 import { computed, ref, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
-import { ask } from '@/common/messages'
-import { open } from '@/common/pages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { frame } from '@/common/texts/frame'
+import { usePage } from '@/common/usePage'
 import { readVerification, type Verification } from '@/model/identity/verification'
 import { readVillager, type Villager } from '@/model/people/profile'
 import { regionsAbove } from '@/model/regions/region'
@@ -19,6 +18,7 @@ const doubts: Partial<Record<RealName, Bilingual>> = { underReview: texts.underR
 
 /** Whether the user's name is verified, and of which village he is. What an answer doesn't tell stays as it was. */
 export function useStanding() {
+  const { ask, open } = usePage()
   const { cn, t } = useLang()
   const realName = ref<RealName>('unknown')
   const villager = shallowRef<Villager | null>()

@@ -1,7 +1,7 @@
 import { $url, answerWithin } from '@/common/config'
 import { useLang } from '@/common/language'
-import { ask, say } from '@/common/messages'
 import { fillBoth } from '@/common/texts/fill'
+import { usePage } from '@/common/usePage'
 import {
   downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, waitingSign, type DownloadState,
 } from '@/platform/update'
@@ -27,6 +27,7 @@ function plainly<T>(path: string): Promise<T | undefined> {
 
 /** Looks for a newer version, and installs it when the user wants it. */
 export function useAppUpdate() {
+  const { ask, say } = usePage()
   const { t } = useLang()
 
   const titleOf = (state: DownloadState) =>

@@ -2,8 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
 import { getLocation } from '@/common/location'
-import { say, sayDone } from '@/common/messages'
-import { leaveSoon, open } from '@/common/pages'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { account, useRemember } from '@/model/people/account'
@@ -16,6 +15,7 @@ const failed = () => undefined
 
 /** The user's own address: the region that he chooses or stands in, and the detail in the page's language. */
 export function useAddress(lang: Lang) {
+  const { leaveSoon, open, say, sayDone } = usePage()
   const remember = useRemember()
   const [name, detail] = lang === 'cn' ? (['regionName', 'address'] as const) : (['regionNameMn', 'addressMn'] as const)
   const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })

@@ -1,12 +1,10 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { askBeforeLeaving } from '@/common/leaving'
-import { say } from '@/common/messages'
-import { leaveSoon } from '@/common/pages'
 import { $api } from '@/common/request'
 import { frame } from '@/common/texts/frame'
 import { uploadFile, type FileRecord } from '@/common/upload'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { account, useRemember, type Account, type Profile } from '@/model/people/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { withReason } from '../signIn/texts'
@@ -15,6 +13,7 @@ import { texts } from './texts'
 
 /** The user's profile: what the server has, under what he has changed and not saved yet. */
 export function useProfile(cn: boolean) {
+  const { leaveSoon, say, whileWaiting } = usePage()
   const users = useUserinfoStore()
   const remember = useRemember()
   const { record, state, load } = useOwnAccount(cn)
@@ -51,7 +50,6 @@ export function useProfile(cn: boolean) {
         pictures[id] = url
         changes.value = { ...changes.value, headimage: id }
         say(texts.uploaded)
-        return 'stay'
       },
       failed: withReason(texts.notUploaded),
     })

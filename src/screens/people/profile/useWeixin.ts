@@ -1,7 +1,6 @@
 import { ref, watchEffect, type Ref } from 'vue'
-import { ask, say } from '@/common/messages'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
 import { signInWith } from '@/platform/externalLogin'
 import { withReason } from '../signIn/texts'
@@ -9,6 +8,7 @@ import { texts } from './texts'
 
 /** The WeChat account that the user can sign in with: none, or one that he can give up. */
 export function useWeixin(record: Ref<Account | undefined>) {
+  const { ask, say, whileWaiting } = usePage()
   const bound = ref<Weixin>()
   watchEffect(() => (bound.value = record.value?.thirdWeixin?.id ? record.value.thirdWeixin : undefined))
   const remember = useRemember()
@@ -20,7 +20,6 @@ export function useWeixin(record: Ref<Account | undefined>) {
         bound.value = account
         remember({ thirdWeixin: account })
         say(texts.bindDone)
-        return 'stay'
       },
       failed: withReason(texts.notBound),
     })
@@ -32,7 +31,6 @@ export function useWeixin(record: Ref<Account | undefined>) {
       done() {
         bound.value = undefined
         say(texts.unbindDone)
-        return 'stay'
       },
       failed: withReason(texts.notUnbound),
     })

@@ -1,9 +1,8 @@
 import type { Lang } from '@/common/language'
-import { say } from '@/common/messages'
-import { open } from '@/common/pages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
+import { usePage } from '@/common/usePage'
 
 const { settings, login } = herdsman
 
@@ -20,7 +19,8 @@ interface SettingsRow {
 }
 
 /** The menu holds other rows, in another order, in each language. `type` is handed on to the language page. */
-export function settingsRows(lang: Lang, type: string): SettingsRow[] {
+export function useSettingsRows(lang: Lang, type: string): SettingsRow[] {
+  const { open, say } = usePage()
   const agreement = (kind: 0 | 1) => () => open('/pages/login/cn/userAgreement', { type: kind })
   const row = (text: Bilingual, picture: string, does: SettingsRow['does']) => ({
     text,

@@ -1,6 +1,6 @@
-import { ask, say } from '@/common/messages'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { account } from '@/model/people/account'
 import { signOut } from '@/store/session'
@@ -13,6 +13,7 @@ const cancelled = { cn: '注销成功', mn: tips.logoutOk.mn }
 
 /** The two ends of an account on this phone: signing out, and giving it up. */
 export function useAccountEnds() {
+  const { ask, say } = usePage()
   const { send } = useSending()
 
   async function logout() {

@@ -1,5 +1,5 @@
-import { ask, sayDone } from '@/common/messages'
 import { herdsman } from '@/common/texts/herdsman'
+import { usePage } from '@/common/usePage'
 import { clearWebCache } from '@/platform/system'
 import { useFileDataStore } from '@/store/fileDataStore'
 
@@ -7,6 +7,7 @@ const cleaned = { cn: '清除成功!', mn: herdsman.tips.cleanCacheOk.mn }
 
 /** Removes what the app can fetch again. Only the Mongolian page asks first. */
 export function useCleanCache(cn: boolean) {
+  const { ask, sayDone } = usePage()
   return async () => {
     if (!cn && !(await ask(herdsman.tips.confirmCleanCache))) return
     useFileDataStore().clearFileData()

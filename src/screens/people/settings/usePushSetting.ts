@@ -1,6 +1,6 @@
 import { ref } from 'vue'
-import { say } from '@/common/messages'
 import { herdsman } from '@/common/texts/herdsman'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { pushSetting } from '@/model/people/account'
 
@@ -8,6 +8,7 @@ const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 
 /** Whether the server may send this user notifications. */
 export function usePushSetting() {
+  const { say } = usePage()
   const openPush = ref(true)
   const { send } = useSending()
   let chosen = false
@@ -27,7 +28,6 @@ export function usePushSetting() {
       done() {
         accepted = true
         say(saved)
-        return 'stay'
       },
     })
     if (!accepted) openPush.value = before

@@ -1,7 +1,7 @@
 import { ref, watch } from 'vue'
 import { systemLanguage } from '@/common/language'
-import { say } from '@/common/messages'
 import { frame } from '@/common/texts/frame'
+import { usePage } from '@/common/usePage'
 import { signIn } from '@/model/people/account'
 import { signInWith, type Provider } from '@/platform/externalLogin'
 import { reasonOr, texts } from './texts'
@@ -10,6 +10,7 @@ import { useSmsCode } from './useSmsCode'
 
 /** The sign-in page's state and its ways in. One for both scripts, so that what was typed outlives a change. */
 export function useLogin() {
+  const { say } = usePage()
   const mobile = ref('')
   const verifyCode = ref('')
   const agreeStatus = ref(false)

@@ -1,8 +1,8 @@
-import { home, open } from '@/common/pages'
+import { home } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
 import { inMemory } from '@/common/routes'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import type { Account } from '@/model/people/account'
 import { fetchAhead } from '@/platform/entry'
 import { loginSuccess } from '@/store/session'
@@ -13,14 +13,15 @@ export const fetchHome = () => fetchAhead(home)
 
 /** What all roads in share: one attempt at a time, and the page that the accepted user comes to. */
 export function useSignIn(failed = texts.loginFailed) {
+  const { here, open, whileWaiting } = usePage()
   const { sending, send } = useSending()
 
   function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
     return send(() => whileWaiting(request(), title), {
-      done(user) {
+      async done(user) {
+        await here()
         if (user.mobile) return loginSuccess(user)
         open('/pages/login/cn/bindMobile', { data: inMemory(user) })
-        return 'stay'
       },
       failed: reasonOr(failed),
     })

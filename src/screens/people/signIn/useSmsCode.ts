@@ -24,10 +24,7 @@ export function useSmsCode(request: (mobile: string) => Promise<ApiResponse>, fa
   function getVerifyCode(mobile: string) {
     if (isVerify.value) return
     return send(() => request(mobile), {
-      done() {
-        timeOut()
-        return 'stay'
-      },
+      done: timeOut,
       failed,
     })
   }

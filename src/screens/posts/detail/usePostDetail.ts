@@ -1,8 +1,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
-import { ask } from '@/common/messages'
-import { goBack } from '@/common/pages'
 import { words } from '@/common/texts/words'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { pictureIds, readPost, readPublisher, type Publisher } from '@/model/posts/marketDetail'
 import { storedPictures, type StoredPicture } from '@/model/posts/marketPictures'
@@ -11,6 +10,7 @@ const isPicture = ({ type = '' }) => type.startsWith('picture')
 
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
+  const { ask, goBack } = usePage()
   const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = shallowRef<Publisher>()

@@ -1,7 +1,7 @@
 import { onUnmounted, ref } from 'vue'
 import type { Lang } from '@/common/language'
-import { open } from '@/common/pages'
 import { useQuery } from '@/common/routes'
+import { usePage } from '@/common/usePage'
 import { readCategory, type Category } from '@/model/posts/marketCategories'
 import { hearRegion, rootRegion, type RegionChoice } from '@/model/regions/region'
 
@@ -12,6 +12,7 @@ interface Choice {
 
 /** The region and the category of a product list, each chosen on a page of its own. */
 export function useFilters(lang: Lang, changed: () => void) {
+  const { open } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const item = query.record<Category>('item')

@@ -1,11 +1,12 @@
 import { ref } from 'vue'
 import { useLang } from '@/common/language'
-import { ask, say } from '@/common/messages'
 import { keep, keptRecord } from '@/common/storage'
 import { words } from '@/common/texts/words'
+import { usePage } from '@/common/usePage'
 
 /** What this phone has searched for in one language, the newest first. */
 export function useSearchHistory() {
+  const { ask, say } = usePage()
   const key = `search_cache_${useLang().lang}`
   const read = () => {
     const kept = keptRecord<string[]>(key)

@@ -2,13 +2,11 @@ import { onShow } from '@dcloudio/uni-app'
 import { computed, ref, shallowRef } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
-import { say } from '@/common/messages'
-import { goBack, leaveSoon, open, openIn } from '@/common/pages'
 import type { ApiResponse } from '@/common/request'
 import { inMemory, useQuery } from '@/common/routes'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { account } from '@/model/people/account'
@@ -17,11 +15,9 @@ import { readRelease } from '@/model/posts/ownPosts'
 import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
 
-/** Past the category browser, to where the user began. */
-const toTheBeginning = () => goBack(2)
-
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
 export function useAddPost(lang: Lang) {
+  const { goBack, leaveSoon, moving, open, openIn, say, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const categoryId = query.number('categoryId') ?? 0
@@ -30,6 +26,8 @@ export function useAddPost(lang: Lang) {
   const submitted = computed(() => ({ cn: content.cn.value?.submitted, mn: content.mn.value?.submitted }))
   const selectRegionList = shallowRef<BrowseRegion[]>([])
   const isShelves = ref(false)
+  /** Past the category browser, to where the user began. */
+  const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
   askBeforeLeaving(() => unsaved)
@@ -108,13 +106,10 @@ export function useAddPost(lang: Lang) {
       },
     )
 
-  let leading = false
   function toAddress() {
-    if (leading) return
-    leading = true
+    if (moving.value) return
     say(texts.setYourAddress)
     leaveSoon(() => open('/pages/herdsman/cn/my/address/address'), 1000)
-    setTimeout(() => (leading = false), 1000)
   }
 
   async function submit() {

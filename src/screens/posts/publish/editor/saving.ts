@@ -1,10 +1,13 @@
-import { sayDone } from '@/common/messages'
-import { goBack, leaveSoon, markChanged } from '@/common/pages'
+import { markChanged } from '@/common/pages'
+import { usePage } from '@/common/usePage'
 import { texts } from './texts'
 
 /** After a save: back past so many of the pages below. */
-export function leavePast(pages: number) {
-  markChanged('release')
-  sayDone(texts.saved)
-  leaveSoon(() => goBack(pages + 1))
+export function useLeavePast(pages: number) {
+  const { goBack, leaveSoon, sayDone } = usePage()
+  return () => {
+    markChanged('release')
+    sayDone(texts.saved)
+    leaveSoon(() => goBack(pages + 1))
+  }
 }

@@ -1,14 +1,15 @@
 import type { Lang } from '@/common/language'
-import { giveBack } from '@/common/pages'
 import { useQuery } from '@/common/routes'
-import { whileWaiting } from '@/common/waiting'
+import { usePage } from '@/common/usePage'
 import { partForm, savePart, type PartContent } from '@/model/posts/release'
-import { leavePast } from './saving'
+import { useLeavePast } from './saving'
 import { newTexts } from './texts'
 import type { Writing } from './usePartEditor'
 
 /** Content that is written for the first time: for a post still being made, or as the missing language of another. */
 export function useNewPart(lang: Lang): Writing {
+  const { giveBack, whileWaiting } = usePage()
+  const leavePast = useLeavePast(1)
   const query = useQuery()
   const begun = query.handed<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
   const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
@@ -27,6 +28,6 @@ export function useNewPart(lang: Lang): Writing {
     // Past the overview, which has nothing to show without this language.
     backPages: 2,
     save: (content) => whileWaiting(savePart(releaseId, partForm(content))),
-    done: () => leavePast(1),
+    done: leavePast,
   }
 }

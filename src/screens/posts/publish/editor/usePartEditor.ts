@@ -1,13 +1,12 @@
 import { ref, shallowRef, watch } from 'vue'
 import { askBeforeLeaving, giveOnLeaving } from '@/common/leaving'
-import { say } from '@/common/messages'
 import type { ApiResponse } from '@/common/request'
 import { useSendingFields } from '@/common/sendingFields'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
 import { isMissing, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/posts/props'
 import type { PartContent } from '@/model/posts/release'
@@ -44,6 +43,7 @@ const said = { code: -1, msg: '' }
 
 /** The content of one language of a post while it is written. */
 export function usePartEditor(writing: Writing) {
+  const { say, whileWaiting } = usePage()
   const rows = ref<PropRow[]>([])
   const phone = ref('')
   const images = ref<number[]>([])

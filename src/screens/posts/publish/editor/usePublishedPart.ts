@@ -1,14 +1,16 @@
 import { ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/routes'
-import { whileWaiting } from '@/common/waiting'
+import { usePage } from '@/common/usePage'
 import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/posts/release'
-import { leavePast } from './saving'
+import { useLeavePast } from './saving'
 import { publishedTexts } from './texts'
 import type { Writing } from './usePartEditor'
 
 /** Published content that is changed. Where each change may be translated, the user is asked. */
 export function usePublishedPart(lang: Lang) {
+  const { whileWaiting } = usePage()
+  const leavePast = useLeavePast(2)
   const id = useQuery().number('releaseId') ?? 0
   let mayTranslate = false
   const asking = ref(false)
@@ -37,7 +39,7 @@ export function usePublishedPart(lang: Lang) {
       return whileWaiting(savePart(id, partForm(content, status)))
     },
     // The overview and the management page below show the post as it was.
-    done: () => leavePast(2),
+    done: leavePast,
     onlyListed: true,
     texts: publishedTexts,
   }

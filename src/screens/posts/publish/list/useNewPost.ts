@@ -1,14 +1,14 @@
 import { useLang } from '@/common/language'
-import { ask } from '@/common/messages'
-import { open, openIn } from '@/common/pages'
 import { serverError } from '@/common/texts/failures'
 import { frame } from '@/common/texts/frame'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { isVerifiedPerson, readVerification, type Verification } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */
 export function useNewPost() {
+  const { ask, open, openIn } = usePage()
   const { lang, cn } = useLang()
   const { sending, send } = useSending()
 
@@ -25,11 +25,10 @@ export function useNewPost() {
 
   const begin = () =>
     send(findVerification, {
-      async done(verification?: Verification): Promise<'stay'> {
+      async done(verification?: Verification) {
         if (verification && isVerifiedPerson(verification)) {
           openIn(lang, '/pages/herdsman/cn/home/classify', cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
         } else if (verification?.type !== 1) await offerVerification()
-        return 'stay'
       },
       failed: serverError,
     })

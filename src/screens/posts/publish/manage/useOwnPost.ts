@@ -1,14 +1,14 @@
 import { ref, watch } from 'vue'
-import { ask, sayDone } from '@/common/messages'
-import { leaveSoon, reloadAfterChange } from '@/common/pages'
+import { reloadAfterChange } from '@/common/pages'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
 import { notDeleted, notShelved, texts } from './texts'
 
 /** The post that one of its parts belongs to, on the shelf and off it. */
 export function useOwnPost(partId: number) {
+  const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
   const { record: post, state, load } = useRecord(() => readRelease(partId))
   const { sending, send } = useSending()
 
@@ -37,7 +37,6 @@ export function useOwnPost(partId: number) {
       done() {
         isShelves.value = on
         sayDone(on ? texts.putUp : texts.takenOff)
-        return 'stay'
       },
       failed: notShelved,
     })

@@ -1,7 +1,7 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
-import { openIn } from '@/common/pages'
 import { inMemory, useQuery } from '@/common/routes'
+import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import type { FilledProp, PostCard } from '@/model/posts/marketCards'
 import { storedPictures } from '@/model/posts/marketPictures'
@@ -15,6 +15,7 @@ const isReadable = ({ type = '', value }: FilledProp) =>
 
 /** One language of an own post, and the pages that deal with it. */
 export function usePartOverview(lang: Lang) {
+  const { openIn } = usePage()
   const query = useQuery()
   const id = query.number('releaseId') ?? 0
   const content = lang === 'cn' ? 'cnInfo' : 'mnInfo'

@@ -2,11 +2,10 @@ import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
-import { say, sayDone } from '@/common/messages'
-import { giveBack, goBack, leaveSoon, markChanged, open } from '@/common/pages'
+import { markChanged } from '@/common/pages'
 import { useQuery } from '@/common/routes'
+import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
-import { whileWaiting } from '@/common/waiting'
 import { saveRegions } from '@/model/posts/newPost'
 import { hearRegion, namesOf, regionsAbove } from '@/model/regions/region'
 import type { BrowseRegion } from '@/model/posts/release'
@@ -15,6 +14,7 @@ import { texts } from './texts'
 
 /** Where a post may be seen: handed back for a post still being made, saved for one that is there. */
 export function useBrowseRegions(lang: Lang) {
+  const { giveBack, goBack, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const edits = query.text('type') === 'edit'

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
-import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
-import { $url, odooConfig } from './config'
-import { systemLanguage } from './language'
-import { $api, onLoginEnded } from './request'
-import { serverNow } from './serverTime'
-import { noNetwork, serverError } from './texts/failures'
+import { $odooApi, onPlatformLoginEnded } from './request'
+import { $url, odooConfig } from '@/common/config'
+import { systemLanguage } from '@/common/language'
+import { $api, onLoginEnded } from '@/common/request'
+import { noNetwork, serverError } from '@/common/texts/failures'
+import { serverNow } from '@/common/serverTime'
 
 let server: Running
 let ended = 0

@@ -1,0 +1,66 @@
+/** Imports go one way: each folder of src may use those behind it. */
+const layers = ['pages', 'screens', 'components', 'model', 'store', 'odoo', 'common', 'platform']
+
+/** Whose records an area may use, besides its own. */
+const uses = {
+  people: ['regions'],
+  regions: [],
+  posts: ['people', 'regions'],
+  chat: ['posts', 'people'],
+  identity: ['people', 'regions'],
+  roles: ['people', 'regions', 'identity'],
+  pastures: ['people', 'regions', 'identity'],
+  livestock: ['pastures'],
+  archives: ['livestock', 'pastures'],
+  ranch: ['pastures', 'livestock', 'identity', 'people', 'regions'],
+  trade: ['pastures', 'livestock'],
+  sale: ['livestock', 'pastures'],
+  orders: ['livestock', 'pastures', 'sale'],
+  village: ['people', 'regions'],
+  notices: ['people', 'regions'],
+  notes: ['people', 'regions'],
+}
+const areas = Object.keys(uses)
+
+const refuse = (names, message) => (names.length ? [{ regex: `^@/(${names.join('|')})(/|$)`, message }] : [])
+
+/** On a page, what follows an answer must not act on the page that the user has gone to meanwhile. */
+const ownPage = ['pages', 'messages'].map((file) => ({
+  name: `@/common/${file}`,
+  importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask'],
+  message: 'Take it from usePage(): it waits until the user is back on this page.',
+}))
+
+const rule = (files, patterns, paths = []) => ({
+  files: [`src/${files}/**/*.{ts,vue}`],
+  rules: { 'no-restricted-imports': ['error', { patterns, paths }] },
+})
+
+const above = (layer) =>
+  refuse(layers.slice(0, layers.indexOf(layer)), `Imports go one way: ${layers.join(' → ')}. Move what both need down.`)
+
+export const imports = [
+  ...layers.map((layer) => rule(layer, above(layer), layer === 'screens' || layer === 'components' ? ownPage : [])),
+  ...areas.map((area) =>
+    rule(
+      `screens/${area}`,
+      [
+        ...above('screens'),
+        ...refuse(
+          [...areas, 'homes'].filter((other) => other !== area).map((other) => `screens/${other}`),
+          'A screen never imports another area’s. What two areas share belongs into components or model.',
+        ),
+      ],
+      ownPage,
+    ),
+  ),
+  ...areas.map((area) =>
+    rule(`model/${area}`, [
+      ...above('model'),
+      ...refuse(
+        areas.filter((other) => other !== area && !uses[area].includes(other)).map((other) => `model/${other}`),
+        `The records of ${area} know only those of ${uses[area].join(', ') || 'no other area'}, see scripts/lint/imports.mjs.`,
+      ),
+    ]),
+  ),
+]

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest'
+import type { Page } from './request'
+import { useList } from './useList'
+
+/** A server with so many rows, newest first. */
+function listOf(count: number) {
+  const rows = Array.from({ length: count }, (_, i) => ({ id: count - i }))
+  let fails = false
+  const list = useList<{ id: number }>(
+    async (page) => {
+      const result: Page<{ id: number }> = { list: rows.slice(page * 2 - 2, page * 2), totalCount: rows.length }
+      return fails ? { code: -1, msg: '没有网络' } : { code: 0, msg: '', result }
+    },
+    { size: 2 },
+  )
+  return { ...list, rows, fail: (on: boolean) => (fails = on), ids: () => list.items.value.map(({ id }) => id).join('') }
+}
+
+it('keeps what is shown when a refresh fails, and goes on from there', async () => {
+  const list = listOf(7)
+  await list.reload()
+  await list.next()
+  list.fail(true)
+  await list.reload()
+  expect([list.ids(), list.state.value]).toEqual(['7654', 'failed'])
+  list.fail(false)
+  await list.next()
+  expect([list.ids(), list.state.value]).toEqual(['765432', 'more'])
+
+  const changed = list.reload(true)
+  expect(list.ids()).toBe('')
+  await changed
+  expect(list.ids()).toBe('76')
+})
+
+it('shows no row twice and skips none, whatever comes or goes between two pages', async () => {
+  const list = listOf(5)
+  await list.reload()
+  list.rows.unshift({ id: 7 }, { id: 6 })
+  await list.next()
+  expect([list.ids(), list.state.value]).toEqual(['5432', 'more'])
+
+  list.rows.splice(2, 1)
+  list.drop(({ id }) => id === 5)
+  await list.next()
+  await list.next()
+  expect([list.ids(), list.state.value]).toEqual(['4321', 'end'])
+})

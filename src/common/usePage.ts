@@ -1,0 +1,114 @@
+import { onHide, onShow } from '@dcloudio/uni-app'
+import { getCurrentInstance, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
+import * as messages from './messages'
+import * as pages from './pages'
+
+/** What a screen may do with its user. */
+interface OwnPage {
+  /** Opens a page on top, see `pages.open`. */
+  open<T = unknown>(...how: Parameters<typeof pages.open<T>>): void
+  openIn<T = unknown>(...how: Parameters<typeof pages.openIn<T>>): void
+  goBack(count?: number): void
+  giveBack(result: unknown): void
+  /** Leaves time to read the last message, then goes, unless the user was faster. */
+  leaveSoon(leave?: () => unknown, pause?: number): void
+  say: typeof messages.say
+  sayDone: typeof messages.sayDone
+  ask: typeof messages.ask
+  /** Goes on when the page is on top again; for whatever else touches the user, such as a call. */
+  here(): Promise<void>
+  /** Keeps the user's taps off this page, and no other, until the answer is there. */
+  whileWaiting<T>(request: Promise<T>, title?: string): Promise<T>
+  /** Whether the page is on its way to another one. */
+  moving: Ref<boolean>
+}
+
+const known = new WeakMap<ComponentInternalInstance, OwnPage>()
+
+/**
+ * The page as a screen or a widget has it: it moves, tells and asks its user only while he looks at it. What an answer
+ * leads to waits until he is back on the page, and is dropped when the page, or the tab in it, is gone.
+ */
+export function usePage(): OwnPage {
+  const self = getCurrentInstance()
+  const page = (self && known.get(self)) ?? ownPage(self)
+  if (self) known.set(self, page)
+  return page
+}
+
+function isOnTop(self: ComponentInternalInstance | null) {
+  const stack = getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]
+  const top = stack[stack.length - 1]?.$
+  let one = self
+  while (one && one !== top) one = one.parent
+  return Boolean(one) || !top
+}
+
+function ownPage(self: ComponentInternalInstance | null): OwnPage {
+  const moving = ref(false)
+  let gone = false
+  let waiting: (() => void)[] = []
+  let signs: { title: string }[] = []
+
+  function whenHere(act: () => void) {
+    if (gone) return
+    if (isOnTop(self)) act()
+    else waiting.push(act)
+  }
+
+  /** Moving takes a moment in which the page takes no second order. */
+  function move(go: () => unknown) {
+    moving.value = true
+    whenHere(async () => {
+      await go()
+      moving.value = false
+    })
+  }
+
+  function showSign() {
+    const title = signs[signs.length - 1]?.title
+    if (title !== undefined && isOnTop(self)) uni.showLoading({ title, mask: true })
+  }
+  const hideSign = () => signs.length && uni.hideLoading()
+
+  if (self) {
+    onShow(() => {
+      showSign()
+      for (const act of waiting.splice(0)) whenHere(act)
+    })
+    onHide(hideSign)
+    onUnmounted(() => {
+      hideSign()
+      gone = true
+      waiting = []
+    })
+  }
+
+  return {
+    moving,
+    open: (...how) => move(() => pages.open(...how)),
+    openIn: (...how) => move(() => pages.openIn(...how)),
+    goBack: (count) => move(() => pages.goBack(count)),
+    giveBack: (result) => move(() => pages.giveBack(result)),
+    leaveSoon(leave = () => pages.goBack(), pause = 800) {
+      moving.value = true
+      setTimeout(() => move(leave), pause)
+    },
+    say: (...message) => whenHere(() => messages.say(...message)),
+    sayDone: (message) => whenHere(() => messages.sayDone(message)),
+    ask: (...question) => new Promise((resolve) => whenHere(() => void messages.ask(...question).then(resolve))),
+    here: () => new Promise((resolve) => whenHere(resolve)),
+    async whileWaiting(request, title = '') {
+      const sign = { title }
+      signs.push(sign)
+      showSign()
+      try {
+        return await request
+      } finally {
+        if (isOnTop(self)) uni.hideLoading()
+        signs = signs.filter((other) => other !== sign)
+        showSign()
+      }
+    },
+  }
+}

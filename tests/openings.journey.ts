@@ -1,16 +1,33 @@
 import { createRequire } from 'node:module'
-import type { Page } from '@playwright/test'
+import type { Page, Route as Request } from '@playwright/test'
 import { frame } from '../src/common/texts/frame'
 import { areasWithOpenings, waysIn, type Openings } from './openings'
 import { expect, signIn, test } from './journey'
 
 /** What the servers do while a page opens. */
 const servers = {
-  healthy: undefined,
-  failing: { status: 500, body: '' },
-  empty: { json: { code: 0, msg: 'ok', result: null, data: null, error: '' } },
+  healthy: (request: Request) => request.continue(),
+  failing: (request: Request) => request.fulfill({ status: 500, body: '' }),
+  empty: (request: Request) => request.fulfill({ json: { code: 0, msg: 'ok', result: null, data: null, error: '' } }),
+  /** Strangers have written what they could think of. */
+  hostile: async (request: Request) => {
+    const response = await request.fetch()
+    await request.fulfill({ response, body: hostile(await response.text()) })
+  },
 }
 type Servers = keyof typeof servers
+
+const outside = 'http://outside.invalid'
+const markup = `<img src="${outside}/a.png" onerror="throw 1"><script>throw 1</script><b style="position:fixed">${outside}`
+
+/** An answer whose free texts hold markup, links and outside pictures, and the first ones 100,000 letters. */
+function hostile(answer: string): string {
+  let long = 3
+  return answer.replace(/(?<!"id":\d+,)"(nickname|value|title|content|message|profile|profileMn|address|addressMn)":"[^\d"][^"]*/g, (text) => {
+    const letters = long-- > 0 ? '长<'.repeat(50_000) : ''
+    return text + JSON.stringify(markup + letters).slice(1, -1)
+  })
+}
 
 const isTab = (address: string) => address.startsWith('/pages/tabBar/')
 
@@ -33,21 +50,23 @@ async function go(page: Page, url: string, address: string, below: string) {
 }
 
 /** What the page on top shows apart from its bar. */
-function content(page: Page): Promise<string> {
+function content(page: Page) {
   return page.evaluate(() => {
     const top = Array.from(document.querySelectorAll('uni-page')).pop()?.cloneNode(true) as HTMLElement | undefined
     for (const bar of top?.querySelectorAll('uni-page-head, .bar, .column, .bar-space') ?? []) bar.remove()
-    const hasMore = top?.querySelector('img, input, textarea, iframe, [style*="url("]')
-    return `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`
+    const hasMore = top?.querySelector('img, input, textarea, [style*="url("]') || document.querySelector('iframe')
+    const { scrollWidth, clientWidth } = document.documentElement
+    return { text: `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`, tooLarge: scrollWidth > clientWidth }
   })
 }
 
 const nonsense = /undefined|NaN|\bnull\b|\[object |Invalid Date/
 
 /** What is wrong with the page on top, once nothing is on its way any more. */
-function look(text: string, lang: 'cn' | 'mn'): string {
+function look({ text, tooLarge }: Awaited<ReturnType<typeof content>>, lang: 'cn' | 'mn'): string {
   if (!text) return 'it is blank'
   if (text.includes(frame.loading[lang])) return 'it loads for ever'
+  if (tooLarge) return 'something runs off the page'
   return nonsense.exec(text)?.[0] ?? ''
 }
 
@@ -87,10 +106,8 @@ for (const area of areasWithOpenings) {
         const quiet = watchRequests(page)
 
         let state: Servers = 'healthy'
-        await page.route(/\/(api|platform)\//, (request) => {
-          const answer = servers[state]
-          return answer ? request.fulfill(answer) : request.continue()
-        })
+        await page.route(/\/(api|platform)\//, (request) => servers[state](request))
+        page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 
         let user: string | undefined
         for (const [route, { as = '13800000001', query }] of all.slice(first, first + portion)) {
@@ -101,7 +118,7 @@ for (const area of areasWithOpenings) {
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
-          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address]]
+          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address], ['hostile', address]]
           if (address !== route) visits.push(['healthy', route])
           for (const [how, where] of visits) {
             state = how
@@ -112,9 +129,12 @@ for (const area of areasWithOpenings) {
               .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 4000 })
               .toBe(true)
               .catch(() => fault(wrong || 'it asks for ever'))
-            if (!isTab(where) && !page.url().endsWith(below)) await page.goBack()
+            if (isTab(where) || page.url().endsWith(below)) continue
+            await page.goBack()
+            await page.waitForURL((url) => url.hash.endsWith(below), { timeout: 1000 }).catch(() => {})
           }
         }
+        await page.unrouteAll({ behavior: 'ignoreErrors' })
         expect(faults).toEqual([])
       })
     }

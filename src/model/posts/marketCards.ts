@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import type { Lang } from '@/common/language'
+import { cut } from '@/common/texts/cut'
 
 /** One field of a post as its author filled it, with how it is shown. */
 export interface FilledProp {
@@ -71,9 +72,9 @@ export function cardsOf(
     shallowReactive({
       id,
       lang,
-      title: getListValue(props, 1, lang),
-      price: getListValue(props, 4, lang),
-      fact: fact ? named(fact, lang) : '',
+      title: cut(getListValue(props, 1, lang)),
+      price: cut(getListValue(props, 4, lang)),
+      fact: fact ? cut(named(fact, lang)) : '',
       views: pageviews ?? 0,
       date,
       cover: Number(titleProp(props, 0)?.value) || undefined,

@@ -1,12 +1,14 @@
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 import { imports } from './scripts/lint/imports.mjs'
+import ownState from './scripts/lint/ownState.mjs'
 
 export default ts.config(
   { ignores: ['dist/', 'node_modules/', 'unpackage/', 'test-results/', 'playwright-report/'] },
   ...ts.configs.recommended,
   ...vue.configs['flat/essential'],
   { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: ts.parser } } },
+  ownState,
   {
     rules: {
       'vue/multi-word-component-names': 'off',

@@ -134,3 +134,13 @@ test('a profile is only saved over a record that was seen, with a picture cut fr
   expect(user).toMatchObject({ nickname: '巴雅尔 & 儿子', mobile: '13800000001' })
   expect(files.get(user.headimage)?.name).toMatch(/jpe?g$/)
 })
+
+test('the sign-in page can be written on after its language was tried', async ({ visit }) => {
+  const page = await visit('/pages/login/cn/login')
+  await page.getByText('ᠮᠣᠩᠭᠣᠯ').first().click()
+  await page.getByText('汉语').click()
+  const mobile = page.locator('input').first()
+  await mobile.fill('13800000001')
+  const { width, height } = (await mobile.boundingBox())!
+  expect(width).toBeGreaterThan(height)
+})

@@ -1,45 +1,110 @@
-import { onBackPress } from '@dcloudio/uni-app'
-import { onUnmounted, watch } from 'vue'
+import { onBackPress, onShow } from '@dcloudio/uni-app'
+import { getCurrentInstance, onUnmounted, ref, watch, type ComponentInternalInstance } from 'vue'
+import { allowSwipeBack } from '@/platform/backButton'
+
+type Owner = ComponentInternalInstance | null
 
 interface Layer {
-  page: unknown
+  owner: Owner
   close(): void
+}
+
+interface Guard {
+  owner: Owner
+  unsaved(): boolean
+  ask(): void
 }
 
 /** What is open over the pages, the topmost last. */
 const layers: Layer[] = []
 
-const topPage = () => getCurrentPages().slice(-1)[0]
+/** Pages that ask before they are left. */
+const guards: Guard[] = []
 
-/** What lies topmost over the page one looks at. */
-export const topLayer = () => layers.filter(({ page }) => page === topPage()).pop()
-
-/** On this page the phone's back button puts away what lies topmost before it leads back. */
-export function backClosesLayers() {
-  onBackPress(({ from }) => {
-    const layer = from === 'backbutton' ? topLayer() : undefined
-    layer?.close()
-    return Boolean(layer)
-  })
+/** Whether a component belongs to the page that the user looks at. */
+export function isOnTop(self: Owner) {
+  const stack = getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]
+  const top = stack[stack.length - 1]?.$
+  let one = self
+  while (one && one !== top) one = one.parent
+  return Boolean(one) || !top
 }
 
-/** Has the back button put away what lies over the page: a widget that is there while it is open, or says when it is. */
+const topLayer = () => layers.filter(({ owner }) => isOnTop(owner)).pop()
+const guardHere = () => guards.find(({ owner, unsaved }) => isOnTop(owner) && unsaved())
+
+/** The second tap of a double tap comes within this time. */
+const doubleTap = 400
+
+/** True for a moment after something opened, closed or came to the top: what lies there now takes no tap yet. */
+export const settling = ref(false)
+let settled: ReturnType<typeof setTimeout> | undefined
+
+export function settle() {
+  settling.value = true
+  clearTimeout(settled)
+  settled = setTimeout(() => (settling.value = false), doubleTap)
+  allowSwipeBack(!topLayer() && !guardHere())
+}
+
+let closedAt = 0
+
+/** Puts away what lies topmost over the page, if anything does. */
+export function closeTopLayer() {
+  const layer = topLayer()
+  if (layer) closedAt = Date.now()
+  layer?.close()
+  return Boolean(layer)
+}
+
+/**
+ * Whether the page stays when the user wants to go back: something over it was put away, or it asks about what is
+ * unsaved. Code that leaves a page (`navigateBack`) leaves what lies over it as well.
+ */
+export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') {
+  if (from === 'backbutton' && (Date.now() - closedAt < doubleTap || closeTopLayer())) return true
+  const guard = guardHere()
+  guard?.ask()
+  return Boolean(guard)
+}
+
+/** For the frame of a page: back puts away what lies over it, and what comes to the top takes no second tap. */
+export function keepLayers() {
+  onBackPress(({ from }) => staysOnBack(from))
+  onShow(settle)
+  settle()
+}
+
+/** Has back put away what lies over the page: a widget that is there while it is open, or says when it is. */
 export function closeOnBack(close: () => void, isOpen = () => true) {
+  const owner = getCurrentInstance()
   let layer: Layer | undefined
 
   function drop() {
-    if (layer) layers.splice(layers.indexOf(layer), 1)
+    if (!layer) return
+    layers.splice(layers.indexOf(layer), 1)
     layer = undefined
+    settle()
   }
 
   watch(
     isOpen,
     (open) => {
       drop()
-      if (open) layers.push((layer = { page: topPage(), close }))
+      if (!open) return
+      layers.push((layer = { owner, close }))
+      settle()
     },
     // Until what was put away is gone, it answers for the press that did so.
     { immediate: true, flush: 'post' },
   )
   onUnmounted(drop)
+}
+
+/** Calls `ask` when the user wants to leave a page that holds something unsaved. */
+export function guardPage(unsaved: () => boolean, ask: () => void) {
+  const guard = { owner: getCurrentInstance(), unsaved, ask }
+  guards.push(guard)
+  watch(unsaved, () => allowSwipeBack(!topLayer() && !guardHere()))
+  onUnmounted(() => guards.splice(guards.indexOf(guard), 1))
 }

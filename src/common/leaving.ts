@@ -1,5 +1,5 @@
-import { onBackPress, onLoad, onUnload } from '@dcloudio/uni-app'
-import { topLayer } from './layers'
+import { onLoad, onUnload } from '@dcloudio/uni-app'
+import { guardPage } from './layers'
 import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
 import { leaveUnsaved } from './texts/leaving'
@@ -8,13 +8,10 @@ import { leaveUnsaved } from './texts/leaving'
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
   let sure = false
   let asking = false
-  onBackPress(({ from }) => {
-    if (sure || !unsaved() || (from === 'backbutton' && topLayer())) return false
-    if (!asking) void askAndLeave()
-    return true
-  })
+  guardPage(() => !sure && unsaved(), askAndLeave)
 
   async function askAndLeave() {
+    if (asking) return
     asking = true
     sure = await ask(leaveUnsaved)
     asking = false

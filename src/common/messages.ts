@@ -1,5 +1,6 @@
 import type { Lang } from './language'
 import { systemLanguage } from './language'
+import { settle } from './layers'
 import type { Bilingual } from './texts/dictionary'
 import { frame } from './texts/frame'
 
@@ -9,6 +10,8 @@ export type Message = string | Bilingual
 export interface Answers {
   yes?: Bilingual
   no?: Bilingual | false
+  /** Yes destroys something: it looks that way. */
+  danger?: boolean
 }
 
 /** A page that shows messages: in its own language, and the Mongolian ones in vertical script. */
@@ -16,6 +19,7 @@ export interface MessageHost {
   lang: Lang
   toast(text: string, duration: number): void
   ask(text: string, answers: Required<Answers>): Promise<boolean>
+  choose(texts: string[]): Promise<number | undefined>
 }
 
 const hosts: MessageHost[] = []
@@ -57,8 +61,8 @@ export const sayDone = (message: Message) => say(message, 1500, 'success')
 export function ask(message: Message, title: Message = frame.tips, answers: Answers = {}): Promise<boolean> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
-  const { yes = frame.confirm, no = frame.cancel } = answers
-  if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no })
+  const { yes = frame.confirm, no = frame.cancel, danger = false } = answers
+  if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   return new Promise((resolve) =>
     uni.showModal({
@@ -67,8 +71,26 @@ export function ask(message: Message, title: Message = frame.tips, answers: Answ
       confirmText: yes[lang],
       cancelText: no ? no[lang] : undefined,
       showCancel: Boolean(no),
+      ...(danger && { confirmColor: '#d0312a' }),
       success: ({ confirm }) => resolve(confirm),
       fail: () => resolve(false),
+      complete: settle,
+    }),
+  )
+}
+
+/** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. */
+export function choose(options: Message[]): Promise<number | undefined> {
+  const page = host()
+  const lang = page?.lang ?? systemLanguage.value
+  const itemList = options.map((option) => inLang(option, lang))
+  if (page && lang === 'mn') return page.choose(itemList)
+  return new Promise((resolve) =>
+    uni.showActionSheet({
+      itemList,
+      success: ({ tapIndex }) => resolve(tapIndex),
+      fail: () => resolve(undefined),
+      complete: settle,
     }),
   )
 }

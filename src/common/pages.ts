@@ -1,6 +1,7 @@
 import { onShow } from '@dcloudio/uni-app'
 import { reactive } from 'vue'
 import { systemLanguage, type Lang } from './language'
+import { staysOnBack } from './layers'
 import type { Route } from './route'
 import { inLanguage, routeTo, type Query } from './routes'
 
@@ -59,7 +60,7 @@ export async function goBack(pages = 1) {
   if (page && page === leaving) return
   leaving = page
   if (getCurrentPages().length > pages) uni.navigateBack({ delta: pages, fail: () => (leaving = undefined) })
-  else uni.switchTab({ url: home })
+  else if (!staysOnBack('navigateBack')) uni.switchTab({ url: home })
   await new Promise((passed) => setTimeout(passed, 500))
   leaving = undefined
 }

@@ -1,5 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
+import { isOnTop } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 
@@ -34,14 +35,6 @@ export function usePage(): OwnPage {
   const page = (self && known.get(self)) ?? ownPage(self)
   if (self) known.set(self, page)
   return page
-}
-
-function isOnTop(self: ComponentInternalInstance | null) {
-  const stack = getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]
-  const top = stack[stack.length - 1]?.$
-  let one = self
-  while (one && one !== top) one = one.parent
-  return Boolean(one) || !top
 }
 
 function ownPage(self: ComponentInternalInstance | null): OwnPage {

@@ -47,3 +47,15 @@ export function askPagesBeforeBack() {
   })
   // #endif
 }
+
+interface WebView {
+  setStyle(style: { popGesture: 'close' | 'none' }): void
+}
+
+/** An iPhone leaves a page by a swipe, which asks nobody. Off while something there would be lost. */
+export function allowSwipeBack(allowed: boolean) {
+  // #ifdef APP-PLUS
+  const pages = getCurrentPages() as unknown as { $getAppWebview?(): WebView }[]
+  pages[pages.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
+  // #endif
+}

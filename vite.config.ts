@@ -4,13 +4,24 @@ import { compactRoutes } from './scripts/compactRoutes'
 import { compileAhead } from './scripts/compileAhead'
 import { keepAtHome } from './scripts/keepAtHome'
 import { oldWebViews } from './scripts/oldWebViews'
+import { retryStyles } from './scripts/retryStyles'
 import { splitFramework } from './scripts/splitFramework'
 import { staticImports } from './scripts/staticImports'
 import { widgetPage } from './scripts/widgetPage'
 import { localServers } from './server/vite'
 
 export default defineConfig({
-  plugins: [splitFramework(), uni(), compactRoutes(), keepAtHome(), staticImports(), compileAhead(), widgetPage(), localServers()],
+  plugins: [
+    splitFramework(),
+    uni(),
+    compactRoutes(),
+    keepAtHome(),
+    staticImports(),
+    retryStyles(),
+    compileAhead(),
+    widgetPage(),
+    localServers(),
+  ],
   // On Apple's phones the system's own engine runs the script, and old systems know no newer syntax.
   build: { target: process.env.UNI_PLATFORM === 'app' ? 'es2018' : 'modules' },
   css: { postcss: { plugins: [oldWebViews] } },

@@ -8,6 +8,25 @@ export function beginAt(page: string) {
   // #endif
 }
 
+/** A browser's address may name no page of the app, at the start and later: then it leads to this one. */
+export function leadFromUnknownTo(page: string) {
+  // #ifdef H5
+  const lead = () => {
+    const { __uniRoutes: routes = [] } = globalThis as { __uniRoutes?: Route[] }
+    const [path] = location.hash.slice(1).split('?')
+    if (!path || routes.some((route) => path === route.path || path === route.alias)) return false
+    location.replace(`#${page}`)
+    return true
+  }
+  lead()
+  // The framework has turned to its empty page by then: only a new start shows another one.
+  addEventListener('hashchange', () => lead() && location.reload())
+  // #endif
+  // #ifdef APP-PLUS
+  void page
+  // #endif
+}
+
 interface Route {
   path: string
   alias?: string

@@ -15,3 +15,20 @@ export function showOutsidePage() {
   })
   // #endif
 }
+
+/** Whether an outside page can be reached now. One that takes longer than a few seconds counts as down. */
+export function isReachable(url: string): Promise<boolean> {
+  const answer = new Promise<boolean>((resolve) => {
+    // #ifdef H5
+    // Another origin may keep its answer to itself; that there is one is all that counts.
+    fetch(url, { mode: 'no-cors' }).then(
+      ({ ok, type }) => resolve(ok || type === 'opaque'),
+      () => resolve(false),
+    )
+    // #endif
+    // #ifdef APP-PLUS
+    uni.request({ url, success: ({ statusCode }) => resolve(statusCode === 200), fail: () => resolve(false) })
+    // #endif
+  })
+  return Promise.race([answer, new Promise<boolean>((resolve) => setTimeout(() => resolve(false), 5000))])
+}

@@ -1,11 +1,11 @@
 import { missingSettings } from '@/common/config'
 import { ask } from '@/common/messages'
-import { loginPage } from '@/common/pages'
+import { home, loginPage } from '@/common/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { frame } from '@/common/texts/frame'
 import { askPagesBeforeBack } from '@/platform/backButton'
-import { beginAt } from '@/platform/entry'
+import { beginAt, leadFromUnknownTo } from '@/platform/entry'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
@@ -30,6 +30,7 @@ export function prepare() {
   loadStored()
   useUserinfoStore().getUserCurrentRole()
   watchLogin()
+  leadFromUnknownTo(home)
   if (!storedLogin()) beginAt(loginPage)
 }
 

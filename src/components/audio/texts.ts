@@ -1,11 +1,16 @@
-/** The recorder speaks Chinese on every screen. */
-const everywhere = (text: string) => ({ cn: text, mn: text })
+import { frame } from '@/common/texts/frame'
 
 export const texts = {
-  notUploaded: '语音上传失败! ',
-  microphoneOff: '系统麦克风已关闭',
-  understood: everywhere('确定'),
-  microphoneRefused: '需要麦克风权限',
-  settings: everywhere('设置'),
+  /** The server's reason follows. */
+  notUploaded: { cn: '语音上传失败! ', mn: 'ᠳᠠᠭᠤᠨ ᠴᠢᠮᠡᠭᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' },
+  microphoneOff: { cn: '系统麦克风已关闭', mn: 'ᠰᠢᠰᠲ᠋ᠧᠮ ᠦᠨ ᠮᠢᠺᠷᠣᠹᠣᠨ ᠬᠠᠭᠠᠭᠳᠠᠭᠰᠠᠨ' },
+  understood: { cn: '确定', mn: frame.confirm.mn },
+  microphoneRefused: { cn: '需要麦克风权限', mn: 'ᠮᠢᠺᠷᠣᠹᠣᠨ ᠤ ᠡᠷᠬᠡ ᠬᠡᠷᠡᠭᠲᠡᠢ' },
+  settings: { cn: '设置', mn: 'ᠲᠣᠬᠢᠷᠠᠭᠤᠯᠬᠤ' },
   notRecorded: { cn: '录音失败，请重试', mn: 'ᠳᠠᠭᠤ ᠬᠤᠷᠢᠶᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ' },
 }
+
+export const notUploaded = (reason: string) => ({
+  cn: texts.notUploaded.cn + reason,
+  mn: texts.notUploaded.mn + reason,
+})

@@ -6,7 +6,7 @@ import { usePage } from '@/common/usePage'
 import { microphone, recorder } from '@/platform/recorder'
 import { openAppSettings } from '@/platform/system'
 import { useRecordStore } from '@/store/recordStore'
-import { texts } from './texts'
+import { notUploaded, texts } from './texts'
 import { useClip } from './useClip'
 
 /** `ending` lasts until the recorder hands the clip over; `unsent` is a clip that did not arrive and can be sent again. */
@@ -71,7 +71,7 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
     if (closed || sent !== path) return
     if (code !== 0 || !result) {
       state.value = 'unsent'
-      return say(texts.notUploaded + msg, 2000)
+      return say(notUploaded(msg), 2000)
     }
     fileId.value = result.id
     state.value = 'stored'

@@ -18,9 +18,6 @@ function tab(icon: string, text?: Bilingual, selected = '_h'): Tab {
   return { icon: `/static/${icon}.png`, selectedIcon: `/static/${icon}${selected}.png`, text }
 }
 
-/** Inside a pasture the tabs are named in Chinese in both languages. */
-const both = (text: string) => ({ cn: text, mn: text })
-
 /** The bars of the homes that the platform's own tab bar does not serve. */
 export const bars: Record<BarName, Bar> = {
   herdsman: {
@@ -38,25 +35,25 @@ export const bars: Record<BarName, Bar> = {
   },
   villageAdmin: {
     tabs: [
-      tab('tabbar/home', { cn: '业务', mn: ' ' }),
-      tab('tabbar/message', { cn: '消息', mn: ' ' }),
-      tab('tabbar/mine', { cn: '我的', mn: ' ' }),
+      tab('tabbar/home', { cn: '业务', mn: '' }),
+      tab('tabbar/message', { cn: '消息', mn: '' }),
+      tab('tabbar/mine', { cn: '我的', mn: '' }),
     ],
     message: 1,
   },
   pasture: {
     tabs: [
-      tab('ranch/tabbar/purchase', both('交易')),
-      tab('ranch/tabbar/business', both('追溯')),
-      tab('ranch/tabbar/message', both('信息')),
-      tab('ranch/tabbar/ranch', both('牧场的')),
+      tab('ranch/tabbar/purchase', { cn: '交易', mn: 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ' }),
+      tab('ranch/tabbar/business', { cn: '追溯', mn: 'ᠤᠭ ᠡᠬᠢ ᠶᠢ ᠮᠥᠰᠬᠢᠬᠦ' }),
+      tab('ranch/tabbar/message', { cn: '信息', mn: 'ᠮᠡᠳᠡᠭᠡ' }),
+      tab('ranch/tabbar/ranch', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }),
     ],
     message: 2,
   },
   pastureMember: {
     tabs: [
-      tab('pasture/tab/pastures-yz', both('业务'), 'h'),
-      tab('pasture/tab/pastures-mc', both('牧场的'), 'h'),
+      tab('pasture/tab/pastures-yz', { cn: '业务', mn: 'ᠠᠵᠢᠯ ᠬᠡᠷᠡᠭ' }, 'h'),
+      tab('pasture/tab/pastures-mc', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }, 'h'),
     ],
   },
 }

@@ -1,0 +1,30 @@
+import { expect, test } from '../journey'
+
+test('an address that names no page leads home, at the start and later', async ({ visit, world }) => {
+  const page = await visit('/pages/nowhere?id=7', { as: '13800000001' })
+  const post = page.locator('.post').first()
+  await expect(post).toBeVisible()
+  await page.goto(`${world.url}/#/pages/login/cn/nowhere`)
+  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+  await expect(post).toBeVisible()
+})
+
+test('a page whose stylesheets did not arrive has them when it opens again', async ({ visit, page }) => {
+  await visit('/pages/login/cn/login')
+  const styles = /accountLogin[^/]*\.css$/
+  await page.route(styles, (route) => route.abort())
+  await page.getByText('账号密码登录').click()
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible()
+  await page.unroute(styles)
+  await page.goBack()
+  await page.getByText('账号密码登录').click()
+  await expect(page.locator('.line:visible').first()).toHaveCSS('display', 'flex')
+})
+
+for (const down of ['refuses', 'is broken'])
+  test(`the agreement that was packed with the app shows while the web front end ${down}`, async ({ visit, page }) => {
+    await page.route('**/web/**', (route) => (down === 'refuses' ? route.abort() : route.fulfill({ status: 502 })))
+    await visit('/pages/login/cn/login')
+    await page.getByText('《隐私政策》').click()
+    await expect(page.getByText('信息安全').first()).toBeVisible()
+  })

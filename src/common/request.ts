@@ -19,7 +19,7 @@ export interface Page<T> {
   totalPage?: number
 }
 
-/** The error of a call that the client has told the user about already. */
+/** The error of a call that the client has told the user about already, or that is no longer his. */
 export class Reported extends Error {}
 
 /** For `catch`: what was said already is an answer like none; any other error is one of the app. */
@@ -62,6 +62,9 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
   }
   const sentToken = ownToken ?? $url.adminToken
+  const logins = ended
+  // Whoever signs in next on this phone has nothing to do with the answers to the one before him.
+  const isHis = () => !sentToken || logins === ended
   const failure = (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value] })
   return new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
@@ -73,6 +76,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
       success(response) {
         const { statusCode, data: answer, header } = response
         readServerTime(header as Record<string, string>)
+        if (!isHis()) return reject(new Reported('the login has ended'))
         // What is no record did not come from the main server, but from something on the way to it.
         const whole = typeof answer === 'object' && answer
         if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
@@ -86,7 +90,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         }
         reject(new Reported(failure(serverError).msg))
       },
-      fail: () => resolve(failure(noNetwork)),
+      fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
 }

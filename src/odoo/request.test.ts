@@ -4,7 +4,7 @@ import { storage, toasts } from '../../tests/uni'
 import { $odooApi, onPlatformLoginEnded } from './request'
 import { $url, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
-import { $api, onLoginEnded } from '@/common/request'
+import { $api, onLoginEnded, Reported } from '@/common/request'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { serverNow } from '@/common/serverTime'
 
@@ -64,6 +64,15 @@ it.each([
   const answer = await $api.GET(path).catch(() => 'failure')
   expect(answer).toEqual(typeof gives === 'string' ? gives : expect.objectContaining(gives))
   expect([toasts, ended, [...storage.keys()]]).toEqual([says, ends, keeps])
+})
+
+it('gives what was asked by a user who has signed out since to nobody', async () => {
+  await local('fail', { path, delay: 100, times: 1 })
+  const asked = $api.GET(path).catch((error: unknown) => error)
+  $api.SETTOKEN('')
+  $api.SETTOKEN('token of the next')
+  expect(await asked).toBeInstanceOf(Reported)
+  expect((await $api.GET(path)).code).toBe(0)
 })
 
 it('lets a late answer to an earlier login end nothing', async () => {

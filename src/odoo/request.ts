@@ -1,7 +1,7 @@
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/messages'
-import { Reported, type ApiResponse, type Page } from '@/common/request'
+import { loginsEnded, Reported, type ApiResponse, type Page } from '@/common/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 
@@ -29,6 +29,8 @@ function request<T>(method: Method, path: string, data: Data = {}) {
     uni.getStorage({ key: 'odooToken', success: ({ data: token }) => (odooConfig.token = String(token)) })
   }
   const sentToken = odooConfig.token
+  const logins = loginsEnded()
+  const isHis = () => !sentToken || logins === loginsEnded()
   const failure = ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error })
   return new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
@@ -39,6 +41,7 @@ function request<T>(method: Method, path: string, data: Data = {}) {
       timeout: answerWithin,
       success(response) {
         const { statusCode, data: answer } = response
+        if (!isHis()) return reject(new Reported('the login has ended'))
         if (statusCode !== 200) return resolve({ ...response, ...failure(serverError) } as unknown as OdooResponse<T>)
         if (typeof answer !== 'object' || !answer) {
           if (!sends) return resolve(failure(serverError))
@@ -50,7 +53,7 @@ function request<T>(method: Method, path: string, data: Data = {}) {
         if (body.code === 401 && sentToken === odooConfig.token) endLogin()
         resolve(sends ? (body.result as OdooResponse<T>) : body)
       },
-      fail: () => resolve(failure(noNetwork)),
+      fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
 }

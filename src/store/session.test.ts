@@ -4,7 +4,7 @@ import { serve, type Running } from '../../server/serve'
 import { opened, storage, toasts } from '../../tests/uni'
 import { $url, odooConfig } from '@/common/config'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
-import { loginSuccess, refreshLogin, signOut } from './session'
+import { beginSignIn, loginSuccess, refreshLogin, signOut } from './session'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
 
@@ -79,6 +79,15 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   expect(storage.get(`localMsgList${first.id}`)).toContain('其其格')
   const [home, login] = ['/pages/tabBar/home', '/pages/login/cn/login']
   expect(opened).toEqual([home, login, home, login, home])
+})
+
+it('signs nobody in over a user who was faster', async () => {
+  const [slow, fast] = [await answerTo('13800000001'), await answerTo('13800000002')]
+  const finish = beginSignIn()
+  await loginSuccess(fast)
+  await finish(slow, { message: '绑定成功!' })
+  expect([$url.adminToken, useUserinfoStore().userInfo.id, storage.get('token')]).toEqual([fast.token, fast.id, fast.token])
+  expect([chats.length, opened, toasts]).toEqual([1, ['/pages/tabBar/home'], []])
 })
 
 it('keeps a login that finds the storage full while the app runs', async () => {

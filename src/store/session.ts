@@ -1,7 +1,7 @@
 import { $url } from '@/common/config'
 import { ask, say, type Message } from '@/common/messages'
 import { home, loginPage } from '@/common/pages'
-import { $api, onLoginEnded } from '@/common/request'
+import { $api, onLoginEnded, Reported } from '@/common/request'
 import { keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
@@ -15,7 +15,7 @@ export async function attempt(step: () => unknown) {
   try {
     await step()
   } catch (error) {
-    console.warn('a step of signing in or out failed', error)
+    if (!(error instanceof Reported)) console.warn('a step of signing in or out failed', error)
   }
 }
 
@@ -35,9 +35,29 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
   chat.WEBSOCKET_CHECK()
 }
 
-/** The ending of every way in, once the server has accepted the user. */
-export async function loginSuccess(user: LoginRecord, clientId = keptText('clientid')) {
+interface Arriving {
+  /** Under which the push service knows this phone */
+  clientId?: string
+  /** Is said at the home. */
+  message?: Message
+}
+
+/**
+ * For every way in, when it asks the server. Gives the ending for once the server has accepted the user: it signs him in
+ * whole, or not at all when somebody else has signed in meanwhile.
+ */
+export function beginSignIn() {
   const users = useUserinfoStore()
+  const { id } = users.userInfo
+  return async (user: LoginRecord, how?: Arriving) => {
+    if (users.userInfo.id === id) await loginSuccess(user, how)
+  }
+}
+
+export async function loginSuccess(user: LoginRecord, { clientId = keptText('clientid'), message }: Arriving = {}) {
+  const users = useUserinfoStore()
+  // Ends the login of whoever opened the sign-in page by a link.
+  $api.SETTOKEN('')
   // What an earlier login left must not serve this one, also when its answer lacks a token or the storage is full.
   for (const key of ['userInfo', 'token', 'odooToken']) uni.removeStorageSync(key)
   users.setLogin(user)
@@ -51,6 +71,7 @@ export async function loginSuccess(user: LoginRecord, clientId = keptText('clien
   void attempt(() => $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON'))
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   await new Promise((complete) => uni.switchTab({ url: home, complete }))
+  if (message) say(message)
 }
 
 export interface Leaving {

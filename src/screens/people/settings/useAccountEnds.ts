@@ -13,16 +13,16 @@ const cancelled = { cn: '注销成功', mn: tips.logoutOk.mn }
 
 /** The two ends of an account on this phone: signing out, and giving it up. */
 export function useAccountEnds() {
-  const { ask, say } = usePage()
-  const { send } = useSending()
+  const { ask, say, whileWaiting } = usePage()
+  const { sending, send } = useSending()
 
   async function logout() {
     if (await ask(confirmLogout)) await signOut({ tellServer: true, unbindAlias: true, message: loggedOut })
   }
 
   async function cancelAccount() {
-    if (!(await ask(confirmCancel))) return
-    await send(account.cancel, {
+    if (sending.value || !(await ask(confirmCancel))) return
+    await send(() => whileWaiting(account.cancel()), {
       done() {
         say(cancelled)
         return signOut({ tellServer: true, unbindAlias: true, pause: 1000 })

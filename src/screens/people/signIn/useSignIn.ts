@@ -5,7 +5,7 @@ import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import type { Account } from '@/model/people/account'
 import { fetchAhead } from '@/platform/entry'
-import { loginSuccess } from '@/store/session'
+import { beginSignIn } from '@/store/session'
 import { reasonOr, texts } from './texts'
 
 /** Has the home at hand when the sign-in is done, on a slow network too. */
@@ -17,10 +17,11 @@ export function useSignIn(failed = texts.loginFailed) {
   const { sending, send } = useSending()
 
   function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
+    const finish = beginSignIn()
     return send(() => whileWaiting(request(), title), {
       async done(user) {
         await here()
-        if (user.mobile) return loginSuccess(user)
+        if (user.mobile) return finish(user)
         open('/pages/login/cn/bindMobile', { data: inMemory(user) })
       },
       failed: reasonOr(failed),

@@ -1,5 +1,5 @@
 // Lists what is not built yet: routes by folder, and the tabs of the homes.
-import { readFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 
 const { pages } = JSON.parse(readFileSync('src/pages.json', 'utf8'))
 const folders = new Map()
@@ -11,12 +11,14 @@ for (const { path } of pages) {
 }
 
 const tabs = new Map()
-for (const homes of ['tabs', 'roles']) {
-  const contents = readFileSync(`src/screens/homes/${homes}/contents.ts`, 'utf8')
-  for (const [, home, inside] of contents.matchAll(/^ {2}(\w+): \{([^}]*)\}/gm)) {
-    const waiting = [...inside.matchAll(/(\w+): NotBuilt/g)].map(([, name]) => name)
-    if (waiting.length) tabs.set(`${homes}/${home}`, waiting)
-  }
+const contents = readFileSync('src/screens/homes/contents.ts', 'utf8')
+const offers = readdirSync('src/screens')
+  .filter((area) => existsSync(`src/screens/${area}/tabs.ts`))
+  .map((area) => readFileSync(`src/screens/${area}/tabs.ts`, 'utf8'))
+for (const [, home, names] of contents.matchAll(/^ {2}(\w+): \[([^\]]*)\]/gm)) {
+  const offered = offers.map((offer) => offer.match(new RegExp(`\\b${home}: \\{([^}]*)`))?.[1] ?? '').join()
+  const waiting = names.match(/\w+/g).filter((name) => !new RegExp(`\\b${name}\\b`).test(offered))
+  if (waiting.length) tabs.set(`tabs of ${home}`, waiting)
 }
 
 for (const [place, names] of [...[...folders].sort(), ...tabs]) console.log(`${place} (${names.length}): ${names.join(' ')}`)

@@ -17,6 +17,12 @@ interface Paging {
   number(name: string): number | undefined
 }
 
+/** One page of a list, as the purchasing platform answers it. */
+export function itemsOf<T>(items: T[], call: Paging) {
+  const { list, totalCount } = pageOf(items, call)
+  return { items: list, total_count: totalCount }
+}
+
 /** One page of a list, as every paged request of the main server answers it. */
 export function pageOf<T>(items: T[], call: Paging) {
   const page = Math.max(1, call.number('page') ?? 1)

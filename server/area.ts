@@ -41,8 +41,13 @@ export interface Trigger {
   run: (fields: Record<string, unknown>, world: World) => unknown
 }
 
-/** One part of the servers, in a file of its own in `areas/`. */
+/**
+ * A part of an area. `server/<area>/index.ts` exports a list of them as `areas`, and says of which type its records are:
+ * `declare module '../world' { interface World { notes: Note[] } }`.
+ */
 export interface Area {
+  /** What the area adds to the world; its makers may use what other areas add */
+  records?: { [name in keyof World]?: (world: World) => World[name] }
   main?: (routes: Routes, world: World) => void
   platform?: (routes: Routes, world: World) => void
   triggers?: Trigger[]

@@ -1,38 +1,18 @@
+import { existsSync, readdirSync } from 'node:fs'
 import type { Area } from './area'
-import { account } from './people/account'
-import { catalogue } from './livestock/catalogue'
-import { files } from './files/uploads'
-import { identity } from './identity/verification'
-import { joining } from './pastures/joining'
-import { market } from './posts/market'
-import { marketReaders } from './posts/marketReaders'
-import { notes } from './notes/answers'
-import { notices } from './notices/answers'
-import { pastures } from './pastures/answers'
-import { phone } from './phone/services'
-import { publish } from './posts/publish'
-import { publishPayments } from './posts/publishPayments'
-import { regions } from './regions/answers'
-import { settings } from './people/settings'
-import { signInRoads } from './people/signIn'
-import { villagers } from './village/villagers'
 
-export const areas: Area[] = [
-  signInRoads,
-  account,
-  identity,
-  settings,
-  files,
-  regions,
-  catalogue,
-  pastures,
-  joining,
-  phone,
-  market,
-  marketReaders,
-  publish,
-  publishPayments,
-  notes,
-  notices,
-  villagers,
-]
+interface AreaFolder {
+  areas: Area[]
+}
+
+/** Loads the folder of an area. Who runs the servers as CommonJS, as the journeys do, has to load them by `require`. */
+export type LoadArea = (name: string) => AreaFolder | Promise<AreaFolder>
+
+const importArea: LoadArea = (name) => import(`./${name}/index.ts`) as Promise<AreaFolder>
+
+/** The areas of the servers: every folder here that has an `index.ts`. */
+export async function findAreas(load = importArea): Promise<Area[]> {
+  const names = readdirSync('server').filter((name) => existsSync(`server/${name}/index.ts`))
+  const found = await Promise.all(names.map(load))
+  return found.flatMap(({ areas }) => areas)
+}

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { Refusal, refuse } from './answer'
-import type { User, World } from './world'
+import type { User } from './people/people'
+import type { World } from './world'
 import type { Session } from './people/sessions'
 
 /** One request as a handler sees it: who asks, and the fields wherever they travelled. */

@@ -44,6 +44,7 @@ export class Control {
           msg: 'the text of the refusal',
           body: 'this text in place of the answer',
           silent: 'true: the connection ends without an answer',
+          after: 'true: the server does its work first, and only the answer is lost or odd',
           delay: 'milliseconds to wait first',
         },
         run: (fields) => this.failures.add({ path: '', ...fields } as Failure),

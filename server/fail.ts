@@ -22,6 +22,8 @@ export interface Failure {
   body?: string
   /** The connection ends without an answer */
   silent?: boolean
+  /** The server does its work first: only the answer is lost or odd */
+  after?: boolean
 }
 
 export class Failures {

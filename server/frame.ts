@@ -57,7 +57,7 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
       const fields = await fieldsOf(context)
       received.fields = fields
       const failure = control.failures.take(method, path)
-      const failed = failure && (await fail(failure, context))
+      const failed = failure && !failure.after && (await fail(failure, context))
       if (failed) return failed
       if (!route) {
         console.warn(`server: nobody answers ${method} ${whole}`)
@@ -69,6 +69,8 @@ export function makeFrame(name: ServerName, areas: Area[], world: World, control
         throw call.refusal('请先登录', 'ᠤᠷᠢᠳᠠ ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ', 401)
       }
       const result = await route.handler(call)
+      const lost = failure?.after && (await fail(failure, context))
+      if (lost) return lost
       return result instanceof Response ? result : reply({ code: 0, msg: 'ok', result })
     }
     const response = await work().catch((error: unknown) => {

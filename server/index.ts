@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
-import { areas } from './areas'
+import { findAreas, type LoadArea } from './areas'
 import { Control } from './control'
 import { makeFrame } from './frame'
 import { mapProvider } from './mapProvider'
@@ -24,7 +24,8 @@ export interface LocalServer {
 
 const OWN = /^\/(api|platform|files|amap|web|local)(\/|\?|$)/
 
-export function makeServer(): LocalServer {
+export async function makeServer(load?: LoadArea): Promise<LocalServer> {
+  const areas = await findAreas(load)
   const chat = new ChatSocket(() => world)
   let world: World
   let listener: ReturnType<typeof getRequestListener>
@@ -36,7 +37,7 @@ export function makeServer(): LocalServer {
 
   function start() {
     hangUp()
-    world = makeWorld()
+    world = makeWorld(areas)
     const control = new Control()
     const app = new Hono({ strict: false })
     app.route('/api', makeFrame('main', areas, world, control))

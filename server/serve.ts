@@ -4,6 +4,7 @@ import { getRequestListener } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
+import type { LoadArea } from './areas'
 import { makeServer, type LocalServer } from './index'
 
 export interface Running {
@@ -13,8 +14,8 @@ export interface Running {
 }
 
 /** Serves the built app together with the local servers; port 0 takes any free one. */
-export async function serve(port = 0, root = 'dist/build/h5'): Promise<Running> {
-  const local = makeServer()
+export async function serve(port = 0, root = 'dist/build/h5', load?: LoadArea): Promise<Running> {
+  const local = await makeServer(load)
   const app = new Hono().use(compress()).use(serveStatic({ root }))
   const files = getRequestListener(app.fetch, { overrideGlobalObjects: false })
   const server = createServer(async (request, response) => {

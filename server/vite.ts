@@ -6,8 +6,8 @@ export function localServers(): Plugin {
   return {
     name: 'local-servers',
     apply: 'serve',
-    configureServer({ middlewares, httpServer }) {
-      const local = makeServer()
+    async configureServer({ middlewares, httpServer }) {
+      const local = await makeServer()
       middlewares.use((request, response, next) => {
         void local.handle(request, response).then((taken) => taken || next(), next)
       })

@@ -18,7 +18,8 @@ interface LoginAnswer {
 export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise<Page>; world: Running }, { servers: Running }>({
   servers: [
     async ({}, use) => {
-      const running = await serve()
+      // eslint-disable-next-line @typescript-eslint/no-require-imports
+      const running = await serve(0, undefined, (name) => require(`../server/${name}/index.ts`))
       await use(running)
       await running.close()
     },

@@ -1,4 +1,4 @@
-import { formatTime } from '../world/time'
+import { formatTime } from '../common/time'
 
 /** A frame as it travels over the chat socket, in either direction. */
 export interface Frame {

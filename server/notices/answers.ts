@@ -1,6 +1,6 @@
 import { refuse } from '../answer'
 import type { Area } from '../area'
-import type { User } from '../world'
+import type { User } from '../people/people'
 import type { Notice } from './notices'
 
 /** How many notices wait for the user. */

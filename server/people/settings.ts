@@ -1,6 +1,14 @@
 import type { Area } from '../area'
 import { refuse } from '../answer'
 
+export interface Feedback {
+  userId: number
+  title: string
+  content: string
+  score?: number
+  language: 0 | 1
+}
+
 /** Settings, feedback, push registration and the newest version of the app. */
 export const settings: Area = {
   main(routes, world) {

@@ -1,5 +1,6 @@
 import type { Call } from '../call'
-import type { User, World } from '../world'
+import type { User } from '../people/people'
+import type { World } from '../world'
 import { average, type Content, type Language, type Part, type Post } from './posts'
 import { filledProps } from './publishRecords'
 

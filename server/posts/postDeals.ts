@@ -1,9 +1,9 @@
 import type { Category } from './categories'
 import type { CategoryRow, Words } from './categoryRows'
-import type { Chance } from '../world/chance'
+import type { Chance } from '../common/chance'
 import type { Language, Value } from './posts'
 import { farewells, praises, titles, wishes } from './postWords'
-import { formatDay } from '../world/time'
+import { formatDay } from '../common/time'
 
 const DAY = 86400000
 

@@ -1,5 +1,5 @@
 import type { Categories, Category } from './categories'
-import { Chance } from '../world/chance'
+import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
 import type { Payments } from './payments'
 import type { People, User } from '../people/people'

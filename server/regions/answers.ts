@@ -1,5 +1,5 @@
 import type { Area } from '../area'
-import type { DictionaryItem } from '../world/dictionary'
+import type { DictionaryItem } from '../common/dictionary'
 import type { Region, RegionTree } from './regions'
 
 const asItem = (region: Region) => ({ id: region.id, label: region.name, labelMn: region.nameMn })

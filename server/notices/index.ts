@@ -1,0 +1,15 @@
+import type { Area } from '../area'
+import { notices } from './answers'
+import type { Notice } from './notices'
+
+declare module '../world' {
+  interface World {
+    notices: Notice[]
+  }
+}
+
+const records: Area['records'] = {
+  notices: () => [],
+}
+
+export const areas: Area[] = [{ records }, notices]

@@ -1,0 +1,28 @@
+import type { Component } from 'vue'
+import { late } from '@/screens/late'
+import NotBuilt from '@/screens/NotBuilt.vue'
+
+/** The homes with the names of their tabs, in the order of their bars. */
+const homes = {
+  herdsman: ['home', 'post', 'message', 'mine'],
+  herdsmanHelp: ['post', 'message', 'mine'],
+  villageAdmin: ['business', 'message', 'mine'],
+  pasture: ['trade', 'trace', 'message', 'ranch', 'mine'],
+  pastureMember: ['trade', 'mine'],
+} as const
+
+export type Home = keyof typeof homes
+
+/**
+ * What an area shows at the tabs of the homes, in a `tabs.ts` of its own folder. A content takes `lang` and `refresh`,
+ * loads when it is created and again when `refresh` changes.
+ */
+export type Tabs = { [home in Home]?: { [tab in (typeof homes)[home][number]]?: () => Promise<Component> } }
+
+const offers = Object.values(import.meta.glob<Tabs>('../*/tabs.ts', { eager: true, import: 'tabs' }))
+
+/** The contents of a home's tabs, in their order. */
+export function contentsOf(home: Home): Record<string, Component> {
+  const offered: Record<string, () => Promise<Component>> = Object.assign({}, ...offers.map((tabs) => tabs[home]))
+  return Object.fromEntries(homes[home].map((tab) => [tab, offered[tab] ? late(offered[tab]) : NotBuilt]))
+}

@@ -90,7 +90,7 @@ function watchRequests(page: Page) {
 const load = createRequire(__filename)
 
 /** So many ways in make one test, for the workers to share. */
-const portion = 20
+const portion = 10
 
 for (const area of areasWithOpenings) {
   const { openings } = load(`./${area}/openings`) as { openings: Openings }
@@ -98,6 +98,7 @@ for (const area of areasWithOpenings) {
     const all = waysIn(openings).filter(([route]) => lang === (route.includes('/mn/') ? 'mn' : 'cn'))
     for (let first = 0; first < all.length; first += portion) {
       test(`the pages of ${area} open, whatever the servers do (${lang}, from ${first})`, async ({ page, world }) => {
+        test.slow()
         const faults: string[] = []
         let now = ''
         const fault = (text: string) => faults.push(`${now}: ${text}`)

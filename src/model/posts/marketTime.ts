@@ -1,4 +1,5 @@
 import type { Lang } from '@/common/language'
+import { serverNow } from '@/common/serverTime'
 import { herdsman } from '@/common/texts/herdsman'
 import { dateOf, format, type Time } from '@/common/util'
 
@@ -10,7 +11,7 @@ export const cardDate = (time: Time) => format(dateOf(time), 'yyyy/M/d')
 /** How long ago something was; after three days its date. */
 export function dateStr(time: Time, lang: Lang): string {
   const { just, minuteAgo, hourAgo, dayAgo } = herdsman.time
-  const age = Math.trunc((Date.now() - dateOf(time).getTime()) / 1000)
+  const age = Math.trunc((serverNow() - dateOf(time).getTime()) / 1000)
   if (age < 10 * minute) return just[lang]
   if (age < hour) return Math.floor(age / minute) + minuteAgo[lang]
   if (age < day) return Math.floor(age / hour) + hourAgo[lang]

@@ -11,7 +11,11 @@ const isPicture = ({ type = '' }) => type.startsWith('picture')
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   const { ask, goBack } = usePage()
-  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
+  const { record, state, load } = useRecord(async () => {
+    const answer = await readPost(id, lang, isOwn)
+    // A refused post is deleted: asking again would not bring it back.
+    return answer.code > 0 ? { code: 0, msg: '' } : answer
+  })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = shallowRef<Publisher>()
   const pictures = shallowRef(new Map<number, StoredPicture>())

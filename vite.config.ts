@@ -4,6 +4,7 @@ import { compactRoutes } from './scripts/compactRoutes'
 import { compileAhead } from './scripts/compileAhead'
 import { keepAtHome } from './scripts/keepAtHome'
 import { oldWebViews } from './scripts/oldWebViews'
+import { ownWords } from './scripts/ownWords'
 import { retryStyles } from './scripts/retryStyles'
 import { splitFramework } from './scripts/splitFramework'
 import { staticImports } from './scripts/staticImports'
@@ -18,6 +19,7 @@ export default defineConfig({
     keepAtHome(),
     staticImports(),
     retryStyles(),
+    ownWords(),
     compileAhead(),
     widgetPage(),
     localServers(),

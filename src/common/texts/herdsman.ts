@@ -2,7 +2,7 @@ import type { Dictionary } from './dictionary'
 import { login } from './login'
 
 /**
- * The herdsman's screens, and what the screens of every role share: signing in, settings, messages, lists.
+ * The market, publishing, chat, the own page, sign-in and settings, each in its group; `common` and `tips` serve all areas.
  * Mongolian words that follow a number begin with the blank between them.
  */
 export const herdsman = {

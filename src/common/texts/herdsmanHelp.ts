@@ -1,7 +1,7 @@
 import type { Dictionary } from './dictionary'
 import { herdsman } from './herdsman'
 
-/** The production helper's own tab, and the lists of notices and announcements. */
+/** The production helper's tabs, and the lists of notices and announcements. */
 export const herdsmanHelp = {
   comment: { cn: '评价', mn: 'ᠦᠨᠡᠯᠡᠭᠰᠡᠨ ᠲᠣᠭ᠎ᠠ' },
   herdsmanHelp: { cn: '生产帮', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠲᠤᠰᠠᠯᠠᠮᠵᠢ' },

@@ -1,7 +1,7 @@
 import type { Dictionary } from './dictionary'
 
 /**
- * The pasture's screens: animals and herds, members, life archives, sales, orders.
+ * Pastures and members, animals and herds, life archives, sales, orders and their disputes; `tips` are its messages.
  * Mongolian words that follow a number or a name begin with the blank between them.
  */
 export const pasture = {

@@ -1,7 +1,8 @@
 import type { Dictionary } from './dictionary'
 
 /**
- * Short texts that many screens share. Mongolian words that stand beside a number hold the blank between them.
+ * Short texts that many areas share: look here first. `auth` is verification, `ranch` traces and trade, `set` settings.
+ * Mongolian words that stand beside a number hold the blank between them.
  * `applyForTranslation` and `plsSetYourAddress` are Chinese on both sides.
  */
 export const words = {

@@ -18,13 +18,16 @@ export interface Account extends LoginRecord {
 /** How the main server knows this app. */
 const system = 'lanxi'
 
+/** A mobile number as the server knows it: people part its figures to read them. */
+export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '')
+
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
-  sendCode: (mobile: string) => $api.POST('user/auth/phone/login/code', { mobile, system }, 'JSON'),
+  sendCode: (mobile: string) => $api.POST('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
   withCode: (mobile: string, code: string) =>
-    $api.POST<Account>('user/auth/code/login', { mobile, code, system }, 'JSON'),
+    $api.POST<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
   withPassword: (mobile: string, password: string) =>
-    $api.POST<Account>($interface.accountLogin, { mobile, password, system }, 'JSON'),
+    $api.POST<Account>($interface.accountLogin, { mobile: plain(mobile), password, system }, 'JSON'),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>
     provider === 'weixin'
       ? $api.POST<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
@@ -32,19 +35,19 @@ export const signIn = {
 }
 
 export const password = {
-  sendCode: (mobile: string) => $api.POST($interface.passwordResetCode, { mobile, system }, 'JSON'),
+  sendCode: (mobile: string) => $api.POST($interface.passwordResetCode, { mobile: plain(mobile), system }, 'JSON'),
   reset: (mobile: string, code: string, newPassword: string) =>
-    $api.POST($interface.passwordReset, { mobile, newPassword, code, system }, 'JSON'),
+    $api.POST($interface.passwordReset, { mobile: plain(mobile), newPassword, code, system }, 'JSON'),
 }
 
 /** The number of an account: its first one, or another in place of the old. */
 export const mobileNumber = {
-  sendCode: (mobile: string) => $api.POST($interface.bindMobileCode, { mobile }),
+  sendCode: (mobile: string) => $api.POST($interface.bindMobileCode, { mobile: plain(mobile) }),
   /** For an account that WeChat or Apple let in, with the token of that answer. */
   bindFirst: (token: string, mobile: string, code: string) =>
-    postAs<Account>(token, 'user/user/phone/bind', { mobile, code, type: 0 }),
-  verify: (mobile: string, code: string) => $api.POST($interface.verifyMobile, { mobile, code }),
-  change: (mobile: string, code: string) => $api.POST($interface.bindMobile, { mobile, code }),
+    postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
+  verify: (mobile: string, code: string) => $api.POST($interface.verifyMobile, { mobile: plain(mobile), code }),
+  change: (mobile: string, code: string) => $api.POST($interface.bindMobile, { mobile: plain(mobile), code }),
 }
 
 export const weixin = {

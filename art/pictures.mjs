@@ -233,6 +233,11 @@ const noPost = `${quiet}<circle cx="300" cy="84" r="26" fill="#fff"/><path fill=
 const shadow = (animal) => animal.replace(/#[0-9a-f]{3,6}/g, '#bcd3e0')
 const noAnimal = (animal, place) => `${quiet}<path fill="#d3e4ee" d="M0 236q200-30 400 0v64H0z"/><g transform="${place}">${shadow(animal)}</g>`
 
+/** What a screen shows in place of what is not there: things on a patch of grass, under a pale sky. */
+const place = (inside) => drawn(400, 260, `<circle cx="200" cy="124" r="112" fill="#e6f5ff"/><ellipse cx="200" cy="216" rx="170" ry="28" fill="#d5efcb"/>${inside}`)
+const grass = (...places) => `<path d="${places.map(([x, y]) => `M${x} ${y}q-2-12-9-18M${x} ${y}v-24M${x} ${y}q2-12 9-18`).join('')}" fill="none" stroke="#5db85c" stroke-width="4" stroke-linecap="round"/>`
+const cloud = (x, y, colour) => `<path transform="translate(${x} ${y})" fill="${colour}" d="M0 40q-18-2-18-18T4 4Q14-20 38-12 60-24 72 0q22 2 20 22-2 18-20 18z"/>`
+
 const card = (inside) => `<rect x="6" y="6" width="308" height="188" rx="16" fill="#e6f5ff" stroke="#a9dbff" stroke-width="4"/>${inside}`
 const lines = (...places) => `<path d="${places.map(([x, y, long]) => `M${x} ${y}h${long}`).join('')}" stroke="#8fcdf8" stroke-width="10" stroke-linecap="round"/>`
 const ornament = (x, y, r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#ffd9a3"/><path d="M${x - r / 2} ${y + r / 3}l${r / 2}-${r * 0.8} ${r / 2} ${r * 0.8}z" fill="${gold}"/>`
@@ -279,6 +284,9 @@ export const pictures = {
   'my/mine-sf.png': drawn(320, 200, card(`${ornament(66, 66, 32)}${lines([124, 54, 150], [124, 84, 100], [90, 142, 180], [90, 168, 130])}`)),
   'my/businessesLicense.png': drawn(320, 200, card(`<rect x="24" y="24" width="272" height="152" rx="6" fill="none" stroke="#ffd9a3" stroke-width="5"/>${ornament(160, 56, 20)}${lines([90, 98, 140], [60, 124, 130], [60, 150, 100])}<circle cx="246" cy="140" r="22" fill="none" stroke="${red}" stroke-width="5"/>`)),
   'home/scoreEmpty.png': drawn(400, 300, `<ellipse cx="200" cy="252" rx="150" ry="22" fill="#d5efcb"/><path fill="#e6f5ff" d="M96 62h208q20 0 20 20v84q0 20-20 20h-90l-44 40v-40H96q-20 0-20-20V82q0-20 20-20z"/><path fill="#ffb4ae" d="M200 160q-46-28-46-54a24 24 0 0 1 46-10 24 24 0 0 1 46 10q0 26-46 54z"/><path d="M84 250q-2-20-12-28M84 250v-34M84 250q2-20 12-28M318 252q-2-16-10-22M318 252v-28M318 252q2-16 10-22" fill="none" stroke="#5db85c" stroke-width="5" stroke-linecap="round"/>`),
+  'states/empty.png': place(`${cloud(250, 44, '#fff')}<g transform="translate(176 214) scale(1.25)">${yurt}</g>${grass([72, 222], [290, 226], [326, 216])}`),
+  'states/failed.png': place(`${cloud(150, 56, '#c2d8e5')}<path fill="${gold}" d="M196 102h26l-12 24h18l-36 44 8-32h-16z"/><path d="M96 214v-104M78 126h36M304 214v-104M286 126h36" stroke="#8f6238" stroke-width="8" stroke-linecap="round"/><path d="M100 124q36 44 54 46M300 124q-30 40-56 50" fill="none" stroke="#5d6f7c" stroke-width="4" stroke-linecap="round"/>${grass([70, 224], [330, 222])}`),
+  'states/gone.png': place(`<path d="M66 162h96M66 188h96M238 162h96M238 188h96" stroke="#b98550" stroke-width="7" stroke-linecap="round"/><path d="M84 214v-66M152 214v-74M248 214v-74M316 214v-66" stroke="#8f6238" stroke-width="10" stroke-linecap="round"/><path d="M200 222q-14-22 6-38t-4-40 14-44" fill="none" stroke="#bcd3e0" stroke-width="8" stroke-linecap="round" stroke-dasharray="1 18"/>${cloud(212, 40, '#fff')}${grass([56, 224], [344, 222])}`),
   'wechatOfficialAccount.jpg': drawn(400, 400, `<path fill="#fff" d="M0 0h400v400H0z"/>${code}<circle cx="200" cy="200" r="56" fill="${green}"/><path fill="#fff" d="M168 172h64q8 0 8 8v36q0 8-8 8h-34l-20 16v-16h-10q-8 0-8-8v-36q0-8 8-8z"/>`),
 
   'pasture/Sell/play0.png': waves(0),

@@ -18,6 +18,6 @@ export function widgetPage(): Plugin {
 const route = `(() => {
   const loader = () => import('/src/screens/widgets/Widgets.vue').then((page) => setupPage(page.default, 'widgets.vue'))
   const page = defineAsyncComponent(extend({ loader }, AsyncComponentOptions))
-  const component = { setup: () => () => renderPage(page, getApp()?.$route?.query ?? {}) }
+  const component = { setup: () => () => renderPage(page, {}) }
   return { path: '/widgets', component, loader, meta: { navigationBar: { titleText: 'Widgets', type: 'default' }, isNVue: false } }
 })()`

@@ -1,0 +1,32 @@
+export interface Run {
+  text: string
+  /** Digits with what belongs to them, in pieces that are short enough to stand across a column */
+  pieces?: string[]
+}
+
+const longest = 6
+const number = /\d(?:[\d.,:/-]*\d)?%?/g
+
+/** A date, a time, a phone number or a code in pieces, from where it is read. */
+export function piecesOf(figures: string): string[] {
+  const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
+  if (date) return [date[1]!, date[3]!]
+  if (figures.length <= longest) return [figures]
+  if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
+  const [whole, part] = figures.split('.')
+  if (part && /^\d+$/.test(whole!) && whole!.length <= longest) return [whole!, `.${part}`]
+  return figures.match(/.{1,4}/g)!
+}
+
+/** Text as runs of words and of figures. */
+export function runsOf(text: string): Run[] {
+  const runs: Run[] = []
+  let read = 0
+  for (const { 0: figures, index } of text.matchAll(number)) {
+    if (index > read) runs.push({ text: text.slice(read, index) })
+    runs.push({ text: figures, pieces: piecesOf(figures) })
+    read = index + figures.length
+  }
+  if (read < text.length) runs.push({ text: text.slice(read) })
+  return runs
+}

@@ -1,0 +1,3 @@
+export const texts = {
+  yuan: { cn: '元', mn: 'ᠲᠥᠭᠥᠷᠢᠭ' },
+}

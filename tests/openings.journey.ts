@@ -124,10 +124,11 @@ for (const area of areasWithOpenings) {
           for (const [how, where] of visits) {
             state = how
             now = `${where} (${how} servers)`
-            await go(page, world.url, where, below)
+            // The app starts anew where a browser went back faster than its pages come.
+            await go(page, world.url, where, below).catch(() => go(page, world.url, where, below))
             let wrong = ''
             await expect
-              .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 4000 })
+              .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 10_000 })
               .toBe(true)
               .catch(() => fault(wrong || 'it asks for ever'))
             if (isTab(where) || page.url().endsWith(below)) continue

@@ -135,4 +135,29 @@ test.describe('on an iPhone', () => {
     expect(paymentsOf(world, post)).toEqual([2, 1])
     expect(providers.unfinished('')).toEqual([])
   })
+
+  test('what was bought is credited before its payment is closed', async ({ visit, world }) => {
+    const { posts, providers, categories } = world.local.world
+    const { id, props } = categories.all.find(({ nameCn }) => nameCn === category)!
+    const written = { props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: '羊绒' }], phone: '13800000001', images: [] }
+    const post = posts.add({ userId: 1, categoryId: id, regions: [15], isRelease: 1, contents: [written, undefined], time: 1 })
+
+    const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`, { as: '13800000001' })
+    await local(world, 'nextPayment', { outcome: 'unanswered' })
+    await page.getByText('申请翻译').click()
+    await page.locator('.pay').click()
+    await page.locator('.uni-modal__btn_primary').click()
+    await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙' })
+    await page.getByText('删除发布').click()
+    await page.locator('.uni-modal__btn_primary').click()
+    await expect(page.getByText('款项尚未入账')).toBeVisible()
+    await page.locator('.uni-modal__btn_default').click()
+    expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 1])
+
+    await page.getByText('删除发布').click()
+    await page.locator('.uni-modal__btn_primary').click()
+    await expect(page.getByText('已付款，正在翻译')).toBeVisible()
+    expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
+    expect(paymentsOf(world, post)).toEqual([2])
+  })
 })

@@ -14,3 +14,8 @@ export const loginEnded = {
 }
 /** After a success that the app could not follow up. */
 export const notGoneOn = { cn: '已完成，但页面无法继续', mn: 'ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠭᠤᠰᠪᠠ᠂ ᠭᠡᠪᠡᠴᠦ ᠨᠢᠭᠤᠷ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ' }
+/** After a lost answer, when nobody can tell what the server did. */
+export const mayHaveArrived = {
+  cn: '无法确认是否已提交，请稍后再试',
+  mn: 'ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠡᠰᠡᠬᠦ ᠶᠢ ᠮᠡᠳᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠳ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ',
+}

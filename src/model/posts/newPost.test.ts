@@ -3,7 +3,7 @@ import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
 import { $url } from '@/common/config'
 import { setToken } from '@/common/request'
-import { changePost, createPost, findCreated, type Draft } from './newPost'
+import { changePost, createPost, findCreated, postsBefore, type Draft } from './newPost'
 
 let running: Running
 
@@ -28,10 +28,13 @@ it('tells posts apart that hold nothing but pictures', async () => {
   })
 
   const sent = draft(first!)
-  expect((await findCreated(sent, Date.now())).result).toBeUndefined()
+  // An old twin is no answer to what was sent now.
+  await createPost(sent)
+  const before = (await postsBefore(sent)).result!
+  expect((await findCreated(sent, before)).result).toBeUndefined()
   const created = (await createPost(sent)).result!
-  expect((await findCreated(sent, Date.now())).result?.id).toBe(created.id)
-  expect((await findCreated(draft(second!), Date.now())).result).toBeUndefined()
+  expect((await findCreated(sent, before)).result?.id).toBe(created.id)
+  expect((await findCreated(draft(second!), before)).result).toBeUndefined()
 
   // A change goes to the language that was changed.
   expect(await changePost(created, sent, draft(second!))).toMatchObject({ code: 0 })

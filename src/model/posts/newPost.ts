@@ -1,3 +1,4 @@
+import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/request'
 import { readRelease, shelve } from './ownPosts'
 import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
@@ -68,16 +69,25 @@ const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: nu
     props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)),
   )
 
-/** Phone and server may disagree about the time. Nobody wants the same post twice on one day. */
-const aDay = 86_400_000
+const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
+
+const newestOwn = (draft: Draft) => {
+  const query = { page: 1, limit: 20, language: langOf(draft) === 'cn' ? 0 : 1, releaseType: 0 }
+  return $api.GET<Page<{ id: number }>>('release/releaseinfo/mine', query)
+}
+
+/** The posts that were there before this draft is published: none of them can come of it. */
+export async function postsBefore(draft: Draft): Promise<ApiResponse<number[]>> {
+  const { result, ...answer } = await newestOwn(draft)
+  return { ...answer, result: result?.list.map(({ id }) => id) }
+}
 
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
-export async function findCreated(draft: Draft, since: number): Promise<ApiResponse<Release | undefined>> {
-  const lang = draft.cnInfo?.submitted ? 'cn' : 'mn'
-  const query = { page: 1, limit: 20, language: lang === 'cn' ? 0 : 1, releaseType: 0 }
-  const { result: mine, ...answer } = await $api.GET<Page<{ id: number; createTime: number }>>('release/releaseinfo/mine', query)
-  for (const { id, createTime } of mine?.list ?? []) {
-    if (createTime < since - aDay) continue
+export async function findCreated(draft: Draft, before: number[]): Promise<ApiResponse<Release | undefined>> {
+  const lang = langOf(draft)
+  const { result: mine, ...answer } = await newestOwn(draft)
+  for (const { id } of mine?.list ?? []) {
+    if (before.includes(id)) continue
     const part = await readOwnPart(id, lang)
     if (part.code !== 0) return { ...part, result: undefined }
     if (part.result && says(part.result, draft.categoryId, draft[`${lang}Info`]!)) return readRelease(id)

@@ -1,5 +1,6 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
+import { readRelease } from './ownPosts'
 import { noOrder, PaymentFailure, productFor, validatePaymentResult, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
@@ -43,6 +44,28 @@ export async function payInStore(payment: TranslationPayment) {
   if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')
   const bought = await buyProduct(product).catch(storeFailure)
   await credit(bought, paymentOf(bought) ?? payment)
+}
+
+export interface BroughtPurchase {
+  payment: TranslationPayment
+  /** 0 credited, above 0 refused, -1 nobody knows */
+  code: number
+  msg: string
+}
+
+/** Brings what was bought for this post to the server, before the post or its missing language closes the payment. */
+export async function bringPurchaseOf(postId: number): Promise<BroughtPurchase | undefined> {
+  for (const transaction of await unfinishedTransactions()) {
+    const payment = transaction.state === 'purchased' && paymentOf(transaction)
+    if (!payment) continue
+    const { code, result: post, msg } = await readRelease(payment.releaseInfoId)
+    if (code === -1) return { payment, code, msg }
+    if (String(post?.id) !== String(postId)) continue
+    const answer = await validatePaymentResult(payment.id, transaction.receipt)
+    if (answer.code === 0) await finish(transaction).catch(() => {})
+    return { payment, ...answer }
+  }
+  return undefined
 }
 
 /** Brings what was bought and never credited to the server. Gives the payments that are made by it. */

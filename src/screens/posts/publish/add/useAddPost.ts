@@ -9,8 +9,9 @@ import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
+import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
-import { changePost, createPost, findCreated, type Draft } from '@/model/posts/newPost'
+import { changePost, createPost, findCreated, postsBefore, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
 import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
@@ -59,7 +60,7 @@ export function useAddPost(lang: Lang) {
    * What was sent to be created, and the post that came of it. It may be there without an answer, and it stays when its
    * payment is not made: it is then paid or changed, but never created again.
    */
-  let sent: { draft: Draft; since: number; post?: Release } | undefined
+  let sent: { draft: Draft; before: number[]; post?: Release } | undefined
 
   const fee = usePaidTranslation((paymentId) => {
     if (paymentId !== waitingPayment()?.id) return
@@ -71,18 +72,24 @@ export function useAddPost(lang: Lang) {
 
   async function save(draft: Draft): Promise<ApiResponse<Release | undefined>> {
     if (sent) {
-      const found = sent.post ? await readRelease(sent.post.releaseInfoCnId) : await findCreated(sent.draft, sent.since)
+      const found = sent.post ? await readRelease(sent.post.releaseInfoCnId) : await findCreated(sent.draft, sent.before)
       if (found.code !== 0) return found
       sent.post = found.result
-      if (sent.post) return changePost(sent.post, sent.draft, draft)
+      if (sent.post) {
+        if (!(await isSettled(sent.post.id))) return { code: -1, msg: '' }
+        return changePost(sent.post, sent.draft, draft)
+      }
     }
-    sent = { draft, since: Date.now() }
+    const before = await postsBefore(draft)
+    if (!before.result) return { ...before, result: undefined }
+    sent = { draft, before: before.result }
     const answer = await createPost(draft)
     if (answer.code === 0) sent.post = answer.result
     else if (answer.code > 0) sent = undefined
     return answer
   }
 
+  const isSettled = useUnsettledPurchase()
   const { sending, send } = useSending()
   const confirm = () =>
     send(

@@ -1,7 +1,10 @@
+import { creating } from '@/common/creating'
 import type { Lang } from '@/common/language'
+import type { ApiResponse } from '@/common/request'
 import { useQuery } from '@/common/routes'
 import { usePage } from '@/common/usePage'
-import { partForm, savePart, type PartContent } from '@/model/posts/release'
+import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
+import { partForm, readOwnPart, savePart, type PartContent } from '@/model/posts/release'
 import { useLeavePast } from './saving'
 import { newTexts } from './texts'
 import type { Writing } from './usePartEditor'
@@ -10,6 +13,7 @@ import type { Writing } from './usePartEditor'
 export function useNewPart(lang: Lang): Writing {
   const { giveBack, whileWaiting } = usePage()
   const leavePast = useLeavePast(1)
+  const isSettled = useUnsettledPurchase()
   const query = useQuery()
   const begun = query.handed<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
   const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
@@ -22,12 +26,30 @@ export function useNewPart(lang: Lang): Writing {
   if (query.text('type') !== 'edit') {
     return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
   }
-  const releaseId = query.number('releaseId') ?? 0
+  const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
+  /** Once written, a language is changed by its own id. */
+  let isWritten = false
+  const create = creating<unknown>(async () => {
+    const { result, ...answer } = await readOwnPart(partId, lang)
+    return { ...answer, result: result?.id }
+  })
+
+  async function save(content: PartContent): Promise<ApiResponse> {
+    const form = partForm(content)
+    if (!isWritten) {
+      if (!(await isSettled(releaseId))) return { code: -1, msg: '' }
+      const answer = await create(() => savePart(releaseId, form))
+      isWritten = Boolean(answer.result)
+      if (!isWritten) return answer
+    }
+    return savePart(partId, form)
+  }
+
   return {
     ...shared,
     // Past the overview, which has nothing to show without this language.
     backPages: 2,
-    save: (content) => whileWaiting(savePart(releaseId, partForm(content))),
+    save: (content) => whileWaiting(save(content)),
     done: leavePast,
   }
 }

@@ -3,6 +3,7 @@ import { reloadAfterChange } from '@/common/pages'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
+import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
 import { notDeleted, notShelved, texts } from './texts'
 
@@ -11,6 +12,7 @@ export function useOwnPost(partId: number) {
   const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
   const { record: post, state, load } = useRecord(() => readRelease(partId))
   const { sending, send } = useSending()
+  const isSettled = useUnsettledPurchase()
 
   /** Nothing of the old post stays to be worked on. */
   function reload() {
@@ -43,7 +45,7 @@ export function useOwnPost(partId: number) {
   }
 
   async function del() {
-    if (sending.value || !(await ask(texts.askDel, texts.delTitle))) return
+    if (sending.value || !(await ask(texts.askDel, texts.delTitle)) || !(await whileWaiting(isSettled(postId())))) return
     await send(() => whileWaiting(deletePost(postId())), {
       done() {
         sayDone(texts.deleted)

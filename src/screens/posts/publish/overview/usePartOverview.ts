@@ -36,7 +36,7 @@ export function usePartOverview(lang: Lang) {
     if (written.value) return openIn(lang, '/pages/herdsman/cn/post/editreleasetwo', { categoryId, releaseId: id })
     const { releaseId } = part.value ?? {}
     const begun = inMemory(query.record(content))
-    openIn(lang, '/pages/herdsman/cn/post/editrelease', { type: 'edit', categoryId, releaseId, [content]: begun })
+    openIn(lang, '/pages/herdsman/cn/post/editrelease', { type: 'edit', categoryId, releaseId, partId: id, [content]: begun })
   }
 
   const owner = { type: 'canChange' }

@@ -1,0 +1,23 @@
+import { support } from '@/common/config'
+import { noNetwork } from '@/common/texts/failures'
+import { fillBoth } from '@/common/texts/fill'
+import { usePage } from '@/common/usePage'
+import { bringPurchaseOf } from '@/model/posts/paymentPurchases'
+import { texts } from './texts'
+
+/**
+ * Writing the missing language or deleting the post closes the payment of its translation. Asks first whether something
+ * was bought in Apple's store that the server has not credited: true when the payment may be closed.
+ */
+export function useUnsettledPurchase() {
+  const { ask, say } = usePage()
+  const apple = uni.getSystemInfoSync().platform === 'ios'
+
+  return async function isSettled(postId: number): Promise<boolean> {
+    const brought = apple ? await bringPurchaseOf(postId).catch(() => undefined) : undefined
+    if (!brought) return true
+    if (brought.code > 0) return ask(fillBoth(texts.notCredited, brought.payment.id, support.phone))
+    say(brought.code === 0 ? texts.underWay : noNetwork, 2500)
+    return false
+  }
+}

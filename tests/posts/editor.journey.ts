@@ -105,9 +105,9 @@ for (const lang of ['cn', 'mn'] as const) {
     await recorder.getByLabel('stop').click()
     await expect(page.getByText('语音上传失败!')).toBeVisible()
     await submit.click()
-    await expect(recorder).toHaveClass(/unsent/)
+    await expect(recorder.locator('.time')).toHaveClass(/unsent/)
     await recorder.getByLabel('upload').click()
-    await expect(recorder).toHaveClass(/stored/)
+    await expect(recorder.locator('.time')).toHaveClass(/stored/)
 
     // So does a picture.
     await local(world, 'fail', { path: 'file/file/image', code: 500, msg: '服务繁忙' })

@@ -31,8 +31,11 @@ function entriesOf(program: unknown, name: string): string[] | undefined {
   const keyOf = (of: Node | undefined, object: Node) =>
     of?.type === 'MemberExpression' && !of.computed && of.object === object ? (of.property as { name: string }).name : undefined
 
-  visit(program, (node, [parent, grand]) => {
-    if (node.type !== 'Identifier' || node.name !== name || parent?.type === 'ImportSpecifier') return
+  visit(program, (found, parents) => {
+    if (found.type !== 'Identifier' || found.name !== name || parents[0]?.type === 'ImportSpecifier') return
+    // A template names it as `unref(words).save`.
+    const inTemplate = parents[0]?.type === 'CallExpression' && /^_?unref$/.test((parents[0].callee as { name?: string }).name ?? '')
+    const [node, parent, grand] = inTemplate ? (parents as [Node, ...Node[]]) : [found, ...parents]
     if (parent?.type === 'MemberExpression' && parent.property === node && !parent.computed) return
     if (parent?.type === 'Property' && parent.key === node && parent.value !== node) return
     const key = keyOf(parent, node)

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
-import { isChoice, isMissing, rowsOf, valuesOf, withIds, type FilledValue, type PropertyType, type PropRow } from './props'
+import { isChoice, isWrong, rowsOf, valuesOf, withIds, type FilledValue, type PropertyType, type PropRow } from './props'
 
 let running: Running
 const seller = () => new TestClient(running.url)
@@ -15,7 +15,7 @@ afterAll(() => running.close())
 const everyType = () => running.local.world.categories.all.find(({ props }) => new Set(props.map(({ type }) => type)).size === 14)!
 
 /** What a form holds of a field, and what the server keeps of it. Choices are told by their position. */
-const filled: Record<PropertyType, [held: string | number[], stored: string | number | number[]]> = {
+const filled: Partial<Record<PropertyType, [held: string | number[], stored: string | number | number[]]>> = {
   number: [' 12.50 ', '12.50'],
   text: ['羊 & 羔 #1 100% "好"', '羊 & 羔 #1 100% "好"'],
   textarea: ['第一行\n第二行', '第一行\n第二行'],
@@ -46,7 +46,7 @@ it('brings each type of field to the server and back', async () => {
   const category = everyType()
   const rows = rowsOf(category.props)
   expect(rows.map(({ sort }) => sort)).toEqual(rows.map(({ sort }) => sort).sort((a, b) => a - b))
-  for (const row of rows) row.value = told(row, filled[row.type][0])
+  for (const row of rows) row.value = told(row, filled[row.type]![0])
 
   const client = seller()
   await client.signIn('13800000001')
@@ -60,7 +60,7 @@ it('brings each type of field to the server and back', async () => {
   for (const row of rows) {
     const kept = props.find(({ propertyId }) => propertyId === row.id)!
     const byNumber = /^(radio|select|voice|picture)$/.test(row.type)
-    const stored = told(row, filled[row.type][1])
+    const stored = told(row, filled[row.type]![1])
     expect(kept.value, row.type).toBe(byNumber ? Number(stored) : stored)
   }
   const again = rowsOf(categories.get(category.id)!.props, props)
@@ -87,10 +87,10 @@ it('misses what must be filled in, also when it was emptied again', () => {
   const required = rows.filter(({ isRequired }) => isRequired)
   expect(required.length).toBeGreaterThan(2)
   for (const row of required) {
-    expect(rows.find(isMissing)).toBe(row)
-    row.value = isChoice(row) ? withIds(row.type, [row.options![0]!.id]) : ' 羊 '
+    expect(rows.find(isWrong)).toBe(row)
+    row.value = isChoice(row) ? withIds(row.type, [row.options![0]!.id]) : row.type === 'number' ? ' 12 ' : ' 羊 '
   }
-  expect(rows.some(isMissing)).toBe(false)
+  expect(rows.some(isWrong)).toBe(false)
   required[1]!.value = ' '
-  expect(rows.filter(isMissing)).toEqual([required[1]])
+  expect(rows.filter(isWrong)).toEqual([required[1]])
 })

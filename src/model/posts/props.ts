@@ -1,4 +1,5 @@
 import type { Lang } from '@/common/language'
+import { numberIn, plainDigits } from '@/common/number'
 
 export type PropertyType =
   | 'number'
@@ -15,6 +16,9 @@ export type PropertyType =
   | 'voice'
   | 'picture'
   | 'picture_multiple'
+  | 'region'
+  | 'idnumber'
+  | 'image'
 
 /** A field that the posts of a category fill in. */
 export interface Property {
@@ -44,8 +48,8 @@ export interface PropRow extends Property {
 
 const choices: PropertyType[] = ['select', 'radio', 'checkbox']
 const several: PropertyType[] = ['checkbox', 'picture_multiple']
-/** Their values are the ids of options or files. */
-const byId: PropertyType[] = [...choices, 'voice', 'picture', 'picture_multiple']
+/** Their values are the ids of options, files or regions. */
+const byId: PropertyType[] = [...choices, 'voice', 'picture', 'picture_multiple', 'image', 'region']
 const days: PropertyType[] = ['date_day', 'date_month', 'date_year']
 
 export const isChoice = ({ type, options }: Property) => choices.includes(type) && Boolean(options?.length)
@@ -77,14 +81,15 @@ export function rowsOf(properties: readonly Property[], written: readonly Partia
 
 const isEmpty = ({ value }: PropRow) => !value.trim()
 
-/** Whether the field must be filled in and is not. */
-export const isMissing = (row: PropRow) => Boolean(row.isRequired) && isEmpty(row)
+/** Whether the field must be filled in and is not, or holds what is no number where one is asked for. */
+export const isWrong = (row: PropRow) =>
+  isEmpty(row) ? Boolean(row.isRequired) : row.type === 'number' && numberIn(row.value) === undefined
 
 function stored({ type, value }: PropRow): string | number {
   if (several.includes(type)) return value
   if (byId.includes(type)) return Number(value)
   if (days.includes(type)) return value.replace(/\//g, '-')
-  return type === 'number' ? value.trim() : value
+  return type === 'number' ? plainDigits(value) : value
 }
 
 /** The fields that hold something, as the server keeps them. */

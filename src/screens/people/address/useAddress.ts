@@ -1,10 +1,9 @@
 import { computed, reactive, ref, watch } from 'vue'
 import type { Lang } from '@/common/language'
-import { askBeforeLeaving } from '@/common/leaving'
 import { getLocation } from '@/common/location'
 import { usePage } from '@/common/usePage'
+import { useForm } from '@/common/useForm'
 import { useRecord } from '@/common/useRecord'
-import { useSending } from '@/common/useSending'
 import { account, useRemember } from '@/model/people/account'
 import { saveAddress, type Address } from '@/model/people/address'
 import { hearRegion, namesOf, regionsAbove, regionsAt } from '@/model/regions/region'
@@ -21,16 +20,24 @@ export function useAddress(lang: Lang) {
   const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })
   const text = computed({ get: () => form[detail] ?? '', set: (value) => (form[detail] = value) })
 
-  const written = () => JSON.stringify(form)
-  let saved = written()
-  askBeforeLeaving(() => written() !== saved)
+  const { begin } = useForm({
+    written: () => form,
+    send: complete,
+    done() {
+      remember(form)
+      sayDone(texts.saved)
+      leaveSoon()
+    },
+    failed: notSaved,
+    repeatable: true,
+  })
 
   const { record, state, load } = useRecord(account.get)
   watch(record, (user) => {
     if (!user) return
     const { city, regionName = '', regionNameMn = '', coordinate = '' } = user
     Object.assign(form, { city: Number(city) || 0, regionName, regionNameMn, coordinate, [detail]: user[detail] ?? '' })
-    saved = written()
+    begin()
   })
   void load()
 
@@ -68,24 +75,11 @@ export function useAddress(lang: Lang) {
     take(answer?.result)
   }
 
-  const { sending, send } = useSending()
   async function complete() {
     // The names of a region that was chosen while the server could not be reached.
     if (form.city && !(form.regionName && form.regionNameMn)) await findNames()
     return saveAddress(form)
   }
-  function save() {
-    if (!form[name]) return say(texts.regionMissing)
-    return send(complete, {
-      done() {
-        saved = written()
-        remember(form)
-        sayDone(texts.saved)
-        leaveSoon()
-      },
-      failed: notSaved,
-    })
-  }
 
-  return { region: computed(() => form[name]), text, state, load, chooseRegion, locate, locating, save, sending }
+  return { region: computed(() => form[name]), text, state, load, chooseRegion, locate, locating }
 }

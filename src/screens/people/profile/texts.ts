@@ -16,6 +16,7 @@ export const texts = {
   unbound: { cn: '未关联', mn: unBound.mn },
   uploaded: { cn: '上传成功', mn: tips.uploadOk.mn },
   notUploaded: { cn: '上传失败! ', mn: `${tips.uploadFail.mn} ` },
+  save: words.save,
   saved: { cn: '保存成功!', mn: tips.saveOk.mn },
   notSaved: { cn: '保存失败! ', mn: `${tips.saveFail.mn} ` },
   unbind: { cn: '是否要解绑此微信,解绑后不可用微信登录!', mn: words.unbind.mn },

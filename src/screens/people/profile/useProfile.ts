@@ -1,8 +1,8 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { askBeforeLeaving } from '@/common/leaving'
 import { $api } from '@/common/request'
 import { frame } from '@/common/texts/frame'
 import { uploadFile, type FileRecord } from '@/common/upload'
+import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { account, useRemember, type Account, type Profile } from '@/model/people/account'
@@ -37,11 +37,6 @@ export function useProfile(cn: boolean) {
   )
 
   const { send } = useSending()
-  let saved = false
-  askBeforeLeaving(() => {
-    const { nickname, headimage } = { ...record.value, ...changes.value }
-    return !saved && (nickname !== record.value?.nickname || headimage !== record.value?.headimage)
-  })
 
   /** Sends a new picture ahead. It is the user's only once the profile is saved. */
   async function upload(path: string) {
@@ -56,19 +51,27 @@ export function useProfile(cn: boolean) {
   }
 
   /** Saves only over a record that has been seen. */
-  function save() {
-    if (!record.value) return state.value === 'failed' ? load() : say(frame.loading)
-    const { nickname, mobile, headimage } = profile.value
-    return send(() => account.save({ nickname, mobile, headimage }), {
-      done() {
-        saved = true
-        remember({ nickname, mobile, headimage })
-        say(texts.saved)
-        leaveSoon()
-      },
-      failed: withReason(texts.notSaved),
-    })
+  function whatIsWrong() {
+    if (!record.value && state.value === 'failed') void load()
+    return !record.value && frame.loading
   }
 
-  return { record, profile, nickname, picture, state, load, upload, save }
+  const shown = ({ nickname, mobile, headimage }: Account) => ({ nickname, mobile, headimage })
+  const { submit } = useForm({
+    written() {
+      const { nickname, headimage } = { ...record.value, ...changes.value }
+      return [nickname !== record.value?.nickname, headimage !== record.value?.headimage]
+    },
+    wrong: whatIsWrong,
+    send: () => account.save(shown(profile.value)),
+    done() {
+      remember(shown(profile.value))
+      say(texts.saved)
+      leaveSoon()
+    },
+    failed: withReason(texts.notSaved),
+    repeatable: true,
+  })
+
+  return { record, profile, nickname, picture, state, load, upload, submit }
 }

@@ -1,17 +1,16 @@
-import { ref, shallowRef, watch } from 'vue'
-import { askBeforeLeaving, giveOnLeaving } from '@/common/leaving'
+import { computed, ref, shallowRef, watch } from 'vue'
+import { giveOnLeaving } from '@/common/leaving'
 import type { ApiResponse } from '@/common/request'
-import { useSendingFields } from '@/common/sendingFields'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
+import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
-import { useSending } from '@/common/useSending'
 import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
-import { isMissing, rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/posts/props'
+import { rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/posts/props'
 import type { PartContent } from '@/model/posts/release'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { fillIn, texts } from './texts'
+import { texts } from './texts'
 
 /** What the editor begins with: the post's category, and what was written before. */
 export interface Beginning {
@@ -24,8 +23,8 @@ export interface Beginning {
 /** What the content is written for: a new post, or one that is already there. */
 export interface Writing {
   begin(): Promise<ApiResponse<Beginning>>
-  /** Takes the complete content to where it belongs, and leaves once `done`. */
-  save(content: PartContent): Promise<ApiResponse>
+  /** Takes the complete content to where it belongs, and leaves once `done`. Nothing when the user thought better of it. */
+  save(content: PartContent): Promise<ApiResponse | undefined>
   done(content: PartContent): void
   /** How many pages the way back leads; one unless told. */
   backPages?: number
@@ -43,14 +42,11 @@ const said = { code: -1, msg: '' }
 
 /** The content of one language of a post while it is written. */
 export function usePartEditor(writing: Writing) {
-  const { say, whileWaiting } = usePage()
+  const { say } = usePage()
   const rows = ref<PropRow[]>([])
   const phone = ref('')
   const images = ref<number[]>([])
   const categoryClass = shallowRef<CategoryClass>()
-  const showMissing = ref(false)
-  const fields = useSendingFields()
-  const { sending, send } = useSending()
 
   const content = (submitted: boolean): PartContent => ({
     props: valuesOf(rows.value),
@@ -58,10 +54,17 @@ export function usePartEditor(writing: Writing) {
     images: images.value,
     submitted,
   })
-  const written = () => JSON.stringify(content(false))
-  let begun = written()
-  let finished = false
-  const changed = () => !finished && written() !== begun
+  const phoneWrong = computed(() => !/^1[3-9]\d{9}$/.test(phone.value.trim()) && writing.texts.phoneWrong)
+
+  const { sending, submit, begin, changed } = useForm({
+    written: () => content(false),
+    wrong: () => !(category.value && (rows.value.length || writing.needsNoFields)) && texts.chooseCategory,
+    send: () => writing.save(content(true)),
+    done: () => writing.done(content(true)),
+    repeatable: true,
+    backPages: writing.backPages,
+    keptBelow: writing.keepsUnfinished,
+  })
 
   let beginning: Beginning | undefined
   const { record: category, state, load } = useRecord(async (): ReturnType<typeof readCategory> => {
@@ -87,35 +90,12 @@ export function usePartEditor(writing: Writing) {
     rows.value = rowsOf(found.props ?? [], beginning.props)
     phone.value = beginning.phone || useUserinfoStore().userInfo.mobile || ''
     images.value = beginning.images ?? []
-    begun = written()
+    begin()
     if (!rows.value.length) say(writing.texts.noFields, 2000)
   })
 
-  function whatIsWrong() {
-    if (!category.value || !(rows.value.length || writing.needsNoFields)) return texts.chooseCategory
-    if (!/^1[3-9]\d{9}$/.test(phone.value.trim())) return writing.texts.phoneWrong
-    const missing = rows.value.find(isMissing)
-    showMissing.value = Boolean(missing)
-    return missing && fillIn(missing.nameCn)
-  }
-
-  async function save() {
-    if (fields.unsent() && !(await whileWaiting(fields.ready()))) return said
-    const wrong = whatIsWrong()
-    if (wrong) say(wrong, 2000)
-    return wrong ? said : writing.save(content(true))
-  }
-  const submit = () =>
-    send(save, {
-      done() {
-        finished = true
-        writing.done(content(true))
-      },
-    })
-
-  askBeforeLeaving(() => fields.unsent() || (changed() && !writing.keepsUnfinished), writing.backPages)
   giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
   void load()
 
-  return { rows, showMissing, phone, images, category, categoryClass, state, load, sending, submit }
+  return { rows, phone, phoneWrong, images, category, categoryClass, state, load, sending, submit }
 }

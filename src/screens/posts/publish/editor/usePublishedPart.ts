@@ -35,7 +35,7 @@ export function usePublishedPart(lang: Lang) {
     },
     async save(content) {
       const status = mayTranslate ? await askToTranslate() : 0
-      if (status === undefined) return { code: -1, msg: '' }
+      if (status === undefined) return undefined
       return whileWaiting(savePart(id, partForm(content, status)))
     },
     // The overview and the management page below show the post as it was.

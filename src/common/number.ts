@@ -1,0 +1,8 @@
+/** Figures as the server reads them: typed on a Chinese keyboard they may be wide ones. */
+export const plainDigits = (text: string) => text.normalize('NFKC').trim()
+
+/** The number that a text is as a whole; none for "12kg", "1.2.3", "1e5" or an empty text. */
+export function numberIn(text: string): number | undefined {
+  const digits = plainDigits(text)
+  return /^-?\d+(\.\d+)?$/.test(digits) ? Number(digits) : undefined
+}

@@ -1,0 +1,119 @@
+import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from 'vue'
+import { askBeforeLeaving } from './leaving'
+import type { Message } from './messages'
+import { Reported, type ApiResponse } from './request'
+import type { Place } from './scrolling'
+import { useSendingFields } from './sendingFields'
+import { mayHaveArrived } from './texts/leaving'
+import { usePage } from './usePage'
+import { useSending, type Failure } from './useSending'
+
+/** A line of the form: what is wrong with its answer, and where it stands. */
+interface Line {
+  wrong(): Message | false | undefined
+  place(): Promise<Place>
+  show(place: Place): void
+}
+
+interface Frame {
+  lines: Set<Line>
+  /** Whether what is wrong is marked: from the first try to send on. */
+  checked: Ref<boolean>
+  sending: Ref<boolean>
+  submit(): void
+}
+
+const key: InjectionKey<Frame> = Symbol('form')
+
+interface FormToSend<T> {
+  /** All that the user fills in. */
+  written(): unknown
+  /** What is wrong that no line tells. */
+  wrong?(): Message | false | undefined
+  /** Sends what is written; nothing when the user thought better of it. */
+  send(): Promise<ApiResponse<T> | undefined>
+  /** Runs on success. */
+  done(result: T): unknown
+  failed?: Failure
+  /** Sent twice it is there once. Else the user is asked before another try when the answer to the last was lost. */
+  repeatable?: boolean
+  /** How many pages the way back leads; one unless told. */
+  backPages?: number
+  /** The page below keeps what is unfinished. */
+  keptBelow?: boolean
+}
+
+const isOffline = () =>
+  new Promise<boolean>((known) =>
+    uni.getNetworkType({ success: ({ networkType }) => known(networkType === 'none'), fail: () => known(false) }),
+  )
+
+/**
+ * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its
+ * fields, leads to the first line that is wrong, and sends once. Its lines are `FormLine`s, its end is a `FormEnd`.
+ */
+export function useForm<T>(form: FormToSend<T>) {
+  const page = usePage()
+  const files = useSendingFields()
+  const { sending, send } = useSending()
+  const lines = new Set<Line>()
+  const checked = ref(false)
+
+  const now = () => JSON.stringify(form.written())
+  let begun = now()
+  const changed = () => now() !== begun
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), form.backPages)
+
+  /** What stands there now is what the server has. */
+  const begin = () => (begun = now())
+
+  async function firstWrong() {
+    const wrong = [...lines].filter((line) => line.wrong())
+    const placed = await Promise.all(wrong.map(async (line) => ({ line, place: await line.place() })))
+    const [first] = placed.sort((a, b) => a.place.top + a.place.left - b.place.top - b.place.left)
+    first?.line.show(first.place)
+    return first?.line.wrong()
+  }
+
+  async function isComplete() {
+    if (files.unsent() && !(await page.whileWaiting(files.ready()))) return false
+    checked.value = true
+    const wrong = form.wrong?.() || (await firstWrong())
+    if (wrong) page.say(wrong, 2000)
+    return !wrong
+  }
+
+  let answerLost = false
+
+  async function deliver() {
+    if (!(await isComplete())) throw new Reported()
+    if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) throw new Reported()
+    const answer = await form.send()
+    if (!answer) throw new Reported()
+    answerLost = answer.code === -1 && !(await isOffline())
+    return answer
+  }
+
+  const submit = () =>
+    send(deliver, {
+      done(result) {
+        begin()
+        return form.done(result)
+      },
+      failed: form.failed,
+    })
+
+  provide(key, { lines, checked, sending, submit })
+  return { sending, submit, begin, changed }
+}
+
+/** The form that a widget stands in, if any. */
+export const useFormAround = () => inject(key, undefined)
+
+/** Has the form look at this line before it sends. */
+export function joinLines(line: Line) {
+  const form = useFormAround()
+  form?.lines.add(line)
+  onUnmounted(() => form?.lines.delete(line))
+  return form
+}

@@ -6,15 +6,12 @@ export interface Place {
   left: number
 }
 
-const key: InjectionKey<(place: Place) => void> = Symbol('scrolling')
+/** Brings what stands at a place of the window well into sight. */
+type ShowPlace = (place: Place) => void
+
+const key: InjectionKey<ShowPlace> = Symbol('scrolling')
 
 /** Columns scroll in a strip of their own, which says here how. */
-export const provideScrolling = (show: (place: Place) => void) => provide(key, show)
+export const provideScrolling = (show: ShowPlace) => provide(key, show)
 
-function scrollPage({ top }: Place) {
-  const scroll = ({ scrollTop = 0 }) => uni.pageScrollTo({ scrollTop: Math.max(0, scrollTop + top - 120), duration: 200 })
-  uni.createSelectorQuery().selectViewport().scrollOffset((offset) => scroll(offset as { scrollTop?: number })).exec()
-}
-
-/** Brings what stands at a place of the window well into sight. */
-export const useScrolling = () => inject(key, scrollPage)
+export const useScrolling = (scrollPage: ShowPlace) => inject(key, () => scrollPage, true)

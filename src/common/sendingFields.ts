@@ -1,4 +1,4 @@
-import { inject, onUnmounted, provide, type InjectionKey } from 'vue'
+import { inject, onUnmounted, provide, shallowReactive, type InjectionKey } from 'vue'
 
 /** A field that sends files ahead of its form. */
 interface SendingField {
@@ -12,7 +12,7 @@ const key: InjectionKey<Set<SendingField>> = Symbol('sendingFields')
 
 /** The fields of this form that send files ahead: it is not complete before they are. */
 export function useSendingFields(): SendingField {
-  const fields = new Set<SendingField>()
+  const fields = shallowReactive(new Set<SendingField>())
   provide(key, fields)
   return {
     unsent: () => [...fields].some((field) => field.unsent()),

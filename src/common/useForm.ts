@@ -2,7 +2,7 @@ import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from '
 import { askBeforeLeaving } from './leaving'
 import type { Message } from './messages'
 import { Reported, type ApiResponse } from './request'
-import type { Place } from './scrolling'
+import { useScrolling, type Place } from './scrolling'
 import { useSendingFields } from './sendingFields'
 import { mayHaveArrived } from './texts/leaving'
 import { usePage } from './usePage'
@@ -60,12 +60,12 @@ export function useForm<T>(form: FormToSend<T>) {
   const checked = ref(false)
 
   const now = () => JSON.stringify(form.written())
-  let begun = now()
-  const changed = () => now() !== begun
+  const begun = ref(now())
+  const changed = () => now() !== begun.value
   askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), form.backPages)
 
   /** What stands there now is what the server has. */
-  const begin = () => (begun = now())
+  const begin = () => (begun.value = now())
 
   async function firstWrong() {
     const wrong = [...lines].filter((line) => line.wrong())
@@ -110,9 +110,15 @@ export function useForm<T>(form: FormToSend<T>) {
 /** The form that a widget stands in, if any. */
 export const useFormAround = () => inject(key, undefined)
 
+function scrollPage({ top }: Place) {
+  const scroll = ({ scrollTop = 0 }) => uni.pageScrollTo({ scrollTop: Math.max(0, scrollTop + top - 120), duration: 200 })
+  uni.createSelectorQuery().selectViewport().scrollOffset((offset) => scroll(offset as { scrollTop?: number })).exec()
+}
+
 /** Has the form look at this line before it sends. */
-export function joinLines(line: Line) {
+export function joinLine(wrong: Line['wrong'], place: Line['place']) {
   const form = useFormAround()
+  const line = { wrong, place, show: useScrolling(scrollPage) }
   form?.lines.add(line)
   onUnmounted(() => form?.lines.delete(line))
   return form

@@ -47,6 +47,14 @@ export function setToken(token: string) {
   $url.adminToken = token
 }
 
+/** The server does not know the token that came with a call. One that has been replaced since says nothing about the login of now. */
+export function refuseToken(sent: string) {
+  if (sent !== $url.adminToken) return
+  uni.removeStorage({ key: 'userInfo' })
+  uni.removeStorage({ key: 'token' })
+  if (sent) endLogin()
+}
+
 function headers(method: Method, json: boolean, token: string): Record<string, string> {
   const header: Record<string, string> = { token }
   if (method === 'POST') header['Content-Type'] = 'application/x-www-form-urlencoded'
@@ -82,12 +90,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
         if (statusCode === 500 || !sentToken || ownToken) say(serverError)
-        // An answer to a token that has been replaced since says nothing about the login of now.
-        if (statusCode === 401 && sentToken === $url.adminToken) {
-          uni.removeStorage({ key: 'userInfo' })
-          uni.removeStorage({ key: 'token' })
-          if (sentToken) endLogin()
-        }
+        if (statusCode === 401) refuseToken(sentToken)
         reject(new Reported(failure(serverError).msg))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { toasts } from '../../tests/uni'
+import { onLoginEnded, setToken } from './request'
 import { chooseAnduploadFile, uploadFile } from './upload'
 import { usePictures } from './usePictures'
 
@@ -7,7 +8,7 @@ interface Upload {
   url: string
   filePath: string
   formData: Record<string, string>
-  success(answer: { data: string }): void
+  success(answer: { data: string; statusCode?: number }): void
   fail(error: object): void
 }
 
@@ -21,6 +22,7 @@ function answer({ filePath, success, fail }: Upload) {
   if (name.startsWith('stuck')) return
   if (name.startsWith('lost')) return fail({ errMsg: 'uploadFile:fail' })
   if (name.startsWith('broken')) return success({ data: '<html>' })
+  if (name.startsWith('ended')) return success({ data: 'unknown token', statusCode: 401 })
   if (name.startsWith('refused')) return success({ data: '{"code":7,"msg":"不行"}' })
   success({ data: JSON.stringify({ code: 0, msg: 'ok', result: { id: Number(name), url: `/files/${name}` } }) })
 }
@@ -41,6 +43,16 @@ beforeEach(() => {
 })
 
 const pick = (...names: (string | number)[]) => (picked = names.map((name) => ({ path: `tmp/${name}`, size: 1 })))
+
+it('signs the user out when his login ended, and says nothing of the pictures', async () => {
+  const ended = vi.fn(() => setToken(''))
+  onLoginEnded(ended)
+  setToken('old')
+  pick('ended')
+  await usePictures().add()
+  expect(ended).toHaveBeenCalledOnce()
+  expect(toasts).toEqual([])
+})
 
 describe('choosing and uploading', () => {
   it.each([

@@ -2,7 +2,7 @@ import { pickPictures, pickVideo, tooLarge, type MediaKind, type PickedFile, typ
 import { $url } from './config'
 import { sysLang } from './language'
 import { say } from './messages'
-import type { ApiResponse } from './request'
+import { refuseToken, type ApiResponse } from './request'
 import { noNetwork, serverError } from './texts/failures'
 import { fillBoth } from './texts/fill'
 import { fileTooLarge, notUploaded } from './texts/uploads'
@@ -45,17 +45,21 @@ function envelope(text: string): ApiResponse<FileRecord> | undefined {
 export function uploadFile(kind: MediaKind | 'audio', filePath: string, how: UploadHow = {}) {
   const { language, patience, progress } = how
   const failure = { code: -1, msg: noNetwork[inLang(language)] }
+  const token = $url.adminToken
   return new Promise<ApiResponse<FileRecord>>((resolve) => {
     let waiting: ReturnType<typeof setTimeout> | undefined
     const task = uni.uploadFile({
       url: `${$url.url_config}file/file/${kind}`,
       filePath,
       name: 'file',
-      header: { token: $url.adminToken },
+      header: { token },
       formData: { sys_lang: sysLang(language), filename: filePath.split('/').pop() },
       // A large picture on a bad network takes its time.
       timeout: patience && 600000,
-      success: ({ data }) => resolve(envelope(data) ?? { ...failure, msg: serverError[inLang(language)] }),
+      success({ data, statusCode }) {
+        if (statusCode === 401) refuseToken(token)
+        resolve(envelope(data) ?? { ...failure, msg: serverError[inLang(language)] })
+      },
       fail: () => resolve(failure),
       complete: () => clearTimeout(waiting),
     })

@@ -1,7 +1,7 @@
 import { computed, reactive } from 'vue'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
 import { say } from './messages'
-import { $api } from './request'
+import { $api, loginsEnded } from './request'
 import { fillBoth } from './texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from './texts/uploads'
 import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from './upload'
@@ -11,15 +11,18 @@ export interface Picture {
   id: number
   /** Shows the picture; before it has arrived, from this phone */
   url: string
+  /** A still of a video, or empty */
+  cover: string
   type: MediaKind
   /** Percent uploaded */
   progress: number
   failed: boolean
 }
 
-const stored = ({ id, url, path }: FileRecord, type: MediaKind): Picture => ({
+const stored = ({ id, url, thumbnailUrl = '', path }: FileRecord, type: MediaKind): Picture => ({
   id,
   url,
+  cover: thumbnailUrl,
   type: path === 'video' || path === 'image' ? path : type,
   progress: 100,
   failed: false,
@@ -49,12 +52,14 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   }
 
   async function upload(some: Picture[]) {
+    const logins = loginsEnded()
     for (const picture of some) {
       picture.failed = false
       running.set(picture, send(picture))
     }
     const reasons = (await Promise.all(some.map((picture) => running.get(picture)))).filter((reason) => reason !== undefined)
-    if (!reasons.length) return
+    // Who was signed out meanwhile has been told so.
+    if (!reasons.length || logins !== loginsEnded()) return
     const arrived = some.filter(({ id }) => id).length
     say(arrived ? fillBoth(partlyUploaded, arrived, reasons.length) : fillBoth(uploadRefused, reasons[0]!), 2000)
   }
@@ -62,7 +67,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Takes files of this phone into the form and uploads them. True when all of them have arrived. */
   async function take(files: Pick<PickedFile, 'path'>[], type = kind): Promise<boolean> {
     const held = pictures.length
-    for (const { path } of files) pictures.push({ id: 0, url: path, type, progress: 0, failed: false })
+    for (const { path } of files) pictures.push({ id: 0, url: path, cover: '', type, progress: 0, failed: false })
     const taken = pictures.slice(held)
     await upload(taken)
     return taken.length > 0 && taken.every(({ id }) => id)
@@ -71,7 +76,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Has the user pick as many as there is room for, and takes them. */
   async function add(type = kind, sourceType?: Source[]): Promise<boolean> {
     if (room.value < 1) return false
-    const pick = type === 'video' ? pickVideo() : pickPictures({ count: room.value, sourceType })
+    const pick = type === 'video' ? pickVideo(sourceType) : pickPictures({ count: room.value, sourceType })
     const files = (await pick.catch(() => [])).slice(0, room.value)
     const refusal = sizeRefusal(type, files)
     if (refusal) say(fillBoth(uploadRefused, refusal.msg), 2000)

@@ -44,9 +44,9 @@ export function pickPictures({
 }
 
 /** Has the user pick or take a video. Rejects when he does not. */
-export function pickVideo(): Promise<PickedFile[]> {
+export function pickVideo(sourceType: Source[] = ['album', 'camera']): Promise<PickedFile[]> {
   return pickOnce((picked, fail) =>
-    uni.chooseVideo({ success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
+    uni.chooseVideo({ sourceType, success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
   )
 }
 

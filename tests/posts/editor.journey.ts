@@ -18,15 +18,13 @@ async function pickPicture(page: Page) {
   await (await asked).setFiles(picture)
 }
 
-/** Where the two screens differ: the title bar, the question before leaving, how a number is written and one of a list chosen. */
+/** Where the two screens differ: the title bar, the question before leaving, and how one of a list is chosen. */
 const ways = {
   cn: {
     submit: '.uni-btn-icon:text("提交")',
     back: '.uni-page-head-btn',
     leaving: '内容尚未提交，确定离开吗？',
     stay: '.uni-modal__btn_default',
-    write: (line: Locator, number: string) => line.locator('input').fill(number),
-    written: (line: Locator) => line.locator('input').inputValue(),
     async chooseSecond(page: Page) {
       // The wheel takes its time to come up, and to turn.
       await page.waitForTimeout(500)
@@ -40,13 +38,6 @@ const ways = {
     back: '.back',
     leaving: 'ᠭᠠᠷᠬᠤ ᠤᠤ？',
     stay: 'text=ᠦᠭᠡᠢᠰᠬᠡᠬᠦ',
-    async write(line: Locator, number: string) {
-      await line.locator('.field').click()
-      const keyboard = line.page().locator('.ime')
-      for (const digit of number) await keyboard.getByText(digit, { exact: true }).last().click()
-      await keyboard.getByLabel('done').click()
-    },
-    written: (line: Locator) => line.locator('.field').innerText(),
     chooseSecond: (page: Page) => page.locator('.columns .column').nth(1).click(),
   },
 }
@@ -85,14 +76,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.locator('uni-page').last().locator('.row').nth(lang === 'cn' ? 0 : 1).click()
     await expect(page).toHaveURL(/chinarelease/)
     await page.locator('uni-page').last().locator('.row').first().click()
-    await way.write(line('price'), '6450.5')
+    await line('price').locator('input').fill('6450.5')
     for (const leave of [() => page.locator(way.back).first().click(), () => page.goBack()]) {
       await leave()
       await expect(page.getByText(way.leaving)).toBeVisible()
       await page.locator(way.stay).click()
       await expect(page.getByText(way.leaving)).toBeHidden()
     }
-    expect(await way.written(line('price'))).toBe('6450.5')
+    await expect(line('price').locator('input')).toHaveValue('6450.5')
     await page.reload()
 
     const submit = page.locator(way.submit)
@@ -118,8 +109,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.locator('.tile').last().getByRole('button').first().click()
     await expect(page.locator('.cover')).toHaveCount(0)
 
-    await way.write(line('price'), '6450.5')
-    await line('breed').locator('.choice').click()
+    await line('price').locator('input').fill('6450.5')
+    await line('breed').locator('.picked').click()
     await way.chooseSecond(page)
     const { value: cn, valueMn: mn } = field('breed').options[1]!
     await expect(line('breed')).toContainText({ cn, mn }[lang])

@@ -22,7 +22,7 @@ const write = {
     await expect(top(page).locator('.choice').first()).toBeVisible()
     await top(page).locator('.line', { hasText: '标题' }).locator('textarea').fill(title)
     await top(page).getByText('出售', { exact: true }).click()
-    await top(page).locator('.line', { hasText: '类型' }).locator('.choice').click()
+    await top(page).locator('.line', { hasText: '类型' }).locator('.picked').click()
     // The wheel takes its time to come up.
     await page.waitForTimeout(500)
     await page.locator('.uni-picker-action-confirm:visible').click()

@@ -1,6 +1,7 @@
 import { onHide } from '@dcloudio/uni-app'
 import { computed, onUnmounted, ref, watch } from 'vue'
 import { joinForm } from '@/common/sendingFields'
+import { loginsEnded } from '@/common/request'
 import { uploadFile } from '@/common/upload'
 import { usePage } from '@/common/usePage'
 import { microphone, recorder } from '@/platform/recorder'
@@ -67,11 +68,13 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
   async function send() {
     state.value = 'sending'
     const sent = path
+    const logins = loginsEnded()
     const { code, msg, result } = await uploadFile('audio', sent)
     if (closed || sent !== path) return
     if (code !== 0 || !result) {
       state.value = 'unsent'
-      return say(notUploaded(msg), 2000)
+      // Who was signed out meanwhile has been told so.
+      return logins === loginsEnded() && say(notUploaded(msg), 2000)
     }
     fileId.value = result.id
     state.value = 'stored'

@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import type { Lang } from '@/common/language'
+import { fileIdsIn } from '@/common/fileIds'
 import { useQuery } from '@/common/routes'
 import { usePage } from '@/common/usePage'
 import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/posts/release'
@@ -30,7 +31,7 @@ export function usePublishedPart(lang: Lang) {
       const { result: part, ...state } = await readOwnPart(id, lang)
       if (!part?.category) return state
       mayTranslate = part.translationServiceStatus === 1
-      const images = part.images?.map(({ fileId }) => fileId)
+      const images = fileIdsIn(part.images)
       return { ...state, result: { ...part, images, categoryId: part.category.id } }
     },
     async save(content) {

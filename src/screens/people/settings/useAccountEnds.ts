@@ -21,7 +21,7 @@ export function useAccountEnds() {
   }
 
   async function cancelAccount() {
-    if (sending.value || !(await ask(confirmCancel))) return
+    if (sending.value || !(await ask(confirmCancel, undefined, { danger: true }))) return
     await send(() => whileWaiting(account.cancel()), {
       done() {
         say(cancelled)

@@ -21,7 +21,7 @@ export function useSearchHistory() {
 
   /** Forgets all, if the user means it. */
   async function clear(): Promise<boolean> {
-    if (!(await ask(words.clearHistory, ''))) return false
+    if (!(await ask(words.clearHistory, '', { danger: true }))) return false
     uni.removeStorageSync(key)
     keywords.value = []
     say(words.clearSuccess, 1000)

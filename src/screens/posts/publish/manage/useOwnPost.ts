@@ -45,7 +45,7 @@ export function useOwnPost(partId: number) {
   }
 
   async function del() {
-    if (sending.value || !(await ask(texts.askDel, texts.delTitle)) || !(await whileWaiting(isSettled(postId())))) return
+    if (sending.value || !(await ask(texts.askDel, texts.delTitle, { danger: true })) || !(await whileWaiting(isSettled(postId())))) return
     await send(() => whileWaiting(deletePost(postId())), {
       done() {
         sayDone(texts.deleted)

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test'
+import { frame } from '../../src/common/texts/frame'
+import { herdsman } from '../../src/common/texts/herdsman'
+import { expect, test } from '../journey'
+
+const rows = (page: Page) => page.locator('uni-page:visible .row')
+const options = (page: Page) => page.locator('uni-page:visible .option')
+const barButton = (page: Page) => page.locator('uni-page:visible .uni-page-head-btn')
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`back closes what lies over a page, and a second tap reaches nothing below (${lang})`, async ({ visit }) => {
+    const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
+    await page.locator('.place').click()
+    await rows(page).nth(1).click()
+    await expect(options(page).first()).toBeVisible()
+    await page.goBack()
+    await expect(options(page)).toHaveCount(0)
+    await expect(rows(page).first()).toBeVisible()
+
+    // The row under the option that was chosen does not open.
+    await rows(page).nth(1).click()
+    await page.waitForTimeout(500)
+    const { x, y } = (await rows(page).nth(2).boundingBox())!
+    const place = lang === 'cn' ? { x: x + 100, y: 700 } : { x: 360, y: y + 100 }
+    await page.mouse.dblclick(place.x, place.y)
+    await expect(options(page)).toHaveCount(0)
+
+    // The bar of the page below has appeared under the finger.
+    await barButton(page).last().dblclick()
+    await expect(page).toHaveURL(/tabBar\/home$/)
+  })
+}
+
+test('a Mongolian question lets no second tap through to the rows beneath', async ({ visit }) => {
+  const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
+  await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()
+  const no = page.getByText(frame.cancel.mn, { exact: true })
+  await no.dblclick()
+  await expect(no).toHaveCount(0)
+  await expect(page).toHaveURL(/systemSettings$/)
+  await page.waitForTimeout(500)
+  await expect(no).toHaveCount(0)
+})
+
+test('what is open closes before the page asks about what is unsaved, and it asks once', async ({ visit }) => {
+  const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
+  await page.getByText(herdsman.settings.feedback.mn, { exact: true }).click()
+  const field = page.locator('uni-page:visible .field').last()
+  const key = (name: string) => page.locator('.ime').getByLabel(name, { exact: true })
+  await field.click()
+  await key('ᠮ').last().click()
+  await key('done').click()
+  await expect(field).toHaveText('ᠮ')
+
+  await field.click()
+  await expect(key('done')).toBeVisible()
+  await page.goBack()
+  await expect(key('done')).toHaveCount(0)
+  await page.waitForTimeout(500)
+  const no = page.getByText(frame.cancel.mn, { exact: true })
+  await expect(no).toHaveCount(0)
+  await page.goBack()
+  await expect(no).toHaveCount(1)
+  await no.click()
+  await expect(field).toHaveText('ᠮ')
+  await page.waitForTimeout(500)
+  await page.locator('uni-page:visible .uni-page-head-btn').first().click()
+  await page.getByText(frame.confirm.mn, { exact: true }).click()
+  await expect(page).toHaveURL(/systemSettings$/)
+})

@@ -10,7 +10,7 @@ const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 const publish = (page: Page) => top(page).locator('.end .button')
 const confirmRegions = (page: Page) => top(page).locator('.uni-page-head-ft .uni-btn-icon').click()
 const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
-const payWith = (page: Page, app: string) => page.locator('.uni-actionsheet__cell', { hasText: app }).click()
+const payWith = (page: Page, app: string) => page.locator('.uni-actionsheet__cell, .choice', { hasText: app }).click()
 
 /** What became of the payments for a post: 1 waits, 2 is paid, 3 was closed. */
 const paymentsOf = ({ local: { world } }: Running, post?: Post) =>

@@ -1,5 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
+import { choose } from '@/common/messages'
 import { usePage } from '@/common/usePage'
 import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
 import { payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
@@ -10,11 +11,6 @@ const pause = 3000
 
 /** The payment speaks Chinese on every page, as the apps do that take the money. */
 const tell = (content: string, title = '') => uni.showModal({ title, content, showCancel: false })
-
-const choose = (itemList: string[]) =>
-  new Promise<number | undefined>((resolve) =>
-    uni.showActionSheet({ itemList, success: ({ tapIndex }) => resolve(tapIndex), fail: () => resolve(undefined) }),
-  )
 
 /**
  * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` is

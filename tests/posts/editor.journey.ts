@@ -94,7 +94,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(recorder).toContainText('00:00:01')
     await local(world, 'fail', { path: 'file/file/audio', status: 502 })
     await recorder.getByLabel('stop').click()
-    await expect(page.getByText('语音上传失败!')).toBeVisible()
+    await expect(recorder).toHaveClass(/unsent/)
     await submit.click()
     await expect(recorder.locator('.time')).toHaveClass(/unsent/)
     await recorder.getByLabel('upload').click()

@@ -118,7 +118,7 @@ test('a profile is only saved over a record that was seen, with a picture cut fr
   await name.fill('巴雅尔 & 儿子')
   const save = page.locator('.uni-page-head-btn:visible', { hasText: '保存' })
   await save.click()
-  await expect(page.getByText('加载失败，点击重试')).toBeHidden()
+  await expect(page.getByText(/^加载失败/)).toBeHidden()
 
   const chooser = page.waitForEvent('filechooser')
   await page.getByText('头像').click()

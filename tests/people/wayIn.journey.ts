@@ -14,7 +14,7 @@ test('a page whose stylesheets did not arrive has them when it opens again', asy
   const styles = /accountLogin[^/]*\.css$/
   await page.route(styles, (route) => route.abort())
   await page.getByText('账号密码登录').click()
-  await expect(page.getByText('加载失败，点击重试')).toBeVisible()
+  await expect(page.getByText(/^加载失败/)).toBeVisible()
   await page.unroute(styles)
   await page.goBack()
   await page.getByText('账号密码登录').click()

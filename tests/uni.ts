@@ -51,7 +51,10 @@ const navigate = (options: Callbacks & { url: string }) => {
 
 const events = new Map<string, Set<(value: unknown) => void>>()
 
-vi.stubGlobal('getCurrentPages', () => [])
+/** The open pages, the one on top last. */
+export const stack: { $: unknown }[] = []
+
+vi.stubGlobal('getCurrentPages', () => [...stack])
 vi.stubGlobal('__uniRoutes', pages.map(({ path }) => ({ path: `/${path}` })))
 vi.stubGlobal('uni', {
   request,

@@ -25,9 +25,9 @@ const areas = Object.keys(uses)
 const refuse = (names, message) => (names.length ? [{ regex: `^@/(${names.join('|')})(/|$)`, message }] : [])
 
 /** On a page, what follows an answer must not act on the page that the user has gone to meanwhile. */
-const ownPage = ['pages', 'messages'].map((file) => ({
+const ownPage = ['pages', 'messages', 'useSending'].map((file) => ({
   name: `@/common/${file}`,
-  importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask'],
+  importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask', 'sayRefusal'],
   message: 'Take it from usePage(): it waits until the user is back on this page.',
 }))
 

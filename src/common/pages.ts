@@ -1,5 +1,3 @@
-import { onShow } from '@dcloudio/uni-app'
-import { reactive } from 'vue'
 import { systemLanguage, type Lang } from './language'
 import { staysOnBack } from './layers'
 import type { Route } from './route'
@@ -69,22 +67,4 @@ export async function goBack(pages = 1) {
 export function giveBack(result: unknown) {
   resultTaker()?.(result)
   return goBack()
-}
-
-const versions = reactive<Record<string, number>>({})
-
-/** Tells every page that shows these records, wherever it lies in the stack, that they are no longer as loaded. */
-export function markChanged(...records: string[]) {
-  for (const name of records) versions[name] = (versions[name] ?? 0) + 1
-}
-
-/** Reloads when the page shows again after one of these records was changed elsewhere. */
-export function reloadAfterChange(records: string[], reload: () => void) {
-  const seen = () => records.map((name) => versions[name] ?? 0).join()
-  let last = seen()
-  onShow(() => {
-    if (seen() === last) return
-    last = seen()
-    reload()
-  })
 }

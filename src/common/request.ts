@@ -17,6 +17,8 @@ export interface Page<T> {
   totalCount: number
   /** Some lists come without */
   totalPage?: number
+  /** How many rows the server sent, where not all of them are shown */
+  sent?: number
 }
 
 /** The error of a call that the client has told the user about already, or that is no longer his. */

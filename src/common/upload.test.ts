@@ -133,12 +133,12 @@ describe('the pictures of a form', () => {
 
   it('are not lost when the server cannot show them', async () => {
     const form = usePictures()
-    const result = [{ id: 8, url: '/files/8' }, { id: 7, url: '/files/7', path: 'video' }]
+    const result = [{ id: 18, url: '/files/18' }, { id: 17, url: '/files/17', path: 'video' }]
     Object.assign(uni, {
       request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
     })
-    await form.load([7, 9, 8, 0])
-    expect(form.ids.value).toEqual([7, 9, 8])
-    expect(form.pictures.map(({ url, type }) => url + type)).toEqual(['/files/7video', 'image', '/files/8image'])
+    await form.load([17, 19, 18, 0])
+    expect(form.ids.value).toEqual([17, 19, 18])
+    expect(form.pictures.map(({ url, type }) => url + type)).toEqual(['/files/17video', 'image', '/files/18image'])
   })
 })

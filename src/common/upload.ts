@@ -1,5 +1,6 @@
 import { pickPictures, pickVideo, tooLarge, type MediaKind, type PickedFile, type PictureChoice } from '@/platform/files'
 import { $url } from './config'
+import { rememberFile } from './files'
 import { sysLang } from './language'
 import { say } from './messages'
 import { refuseToken, type ApiResponse } from './request'
@@ -58,7 +59,9 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, how: Upl
       timeout: patience && 600000,
       success({ data, statusCode }) {
         if (statusCode === 401) refuseToken(token)
-        resolve(envelope(data) ?? { ...failure, msg: serverError[inLang(language)] })
+        const answer = envelope(data)
+        if (answer?.result) rememberFile(answer.result)
+        resolve(answer ?? { ...failure, msg: serverError[inLang(language)] })
       },
       fail: () => resolve(failure),
       complete: () => clearTimeout(waiting),

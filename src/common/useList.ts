@@ -31,15 +31,19 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   /** The last page that is shown */
   let last = 0
   let run = 0
-  let busy = false
+  let running: Promise<void> | undefined
 
-  async function load(number: number) {
+  function load(number: number) {
+    running = ask(number)
+    return running
+  }
+
+  async function ask(number: number): Promise<void> {
     const mine = ++run
-    busy = true
     state.value = 'loading'
     const answer = await fetchPage(number).catch(reported)
     if (mine !== run) return
-    busy = false
+    running = undefined
     const result = answer?.code === 0 ? answer.result : undefined
     if (!result || !Array.isArray(result.list)) {
       if (answer) page.say(refusal(answer.code === 0 ? {} : answer), 2000)
@@ -52,7 +56,8 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     total.value = result.totalCount
     last = number
     const pages = result.totalPage ?? Math.ceil(result.totalCount / size)
-    state.value = last >= pages ? 'end' : 'more'
+    // A page without rows is the last one, whatever was counted.
+    state.value = last >= pages || !(result.sent ?? result.list.length) ? 'end' : 'more'
     // Rows that came in between have moved all others on: nobody waits for a page that shows nothing new.
     if (!fresh.length && state.value === 'more') await load(last + 1)
   }
@@ -68,13 +73,15 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
 
   /** Loads the next page, or the one that did not come. */
   function next() {
-    if (busy || state.value === 'end') return
-    return load(last + 1)
+    if (state.value === 'end') return
+    return running ?? load(last + 1)
   }
 
   /** Takes a row out that is gone. The next page is counted by the rows that are left, so that none is skipped. */
   function drop(gone: (item: T) => boolean) {
-    items.value = items.value.filter((item) => !gone(item))
+    const left = items.value.filter((item) => !gone(item))
+    total.value -= items.value.length - left.length
+    items.value = left
     last = Math.floor(items.value.length / size)
   }
 

@@ -1,5 +1,5 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
-import { getCurrentInstance, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
+import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
 import { isOnTop } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
@@ -53,8 +53,11 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   function move(go: () => unknown) {
     moving.value = true
     whenHere(async () => {
-      await go()
-      moving.value = false
+      try {
+        await go()
+      } finally {
+        moving.value = false
+      }
     })
   }
 
@@ -67,7 +70,8 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   if (self) {
     onShow(() => {
       showSign()
-      for (const act of waiting.splice(0)) whenHere(act)
+      // The widget that speaks for the page hears of its return after this.
+      void nextTick(() => waiting.splice(0).forEach(whenHere))
     })
     onHide(hideSign)
     onUnmounted(() => {

@@ -1,7 +1,8 @@
 import { computed, reactive } from 'vue'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
+import { filesOf } from './files'
 import { say } from './messages'
-import { $api, loginsEnded } from './request'
+import { loginsEnded } from './request'
 import { fillBoth } from './texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from './texts/uploads'
 import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from './upload'
@@ -105,11 +106,10 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   async function load(ids: number[]) {
     const wanted = ids.map(Number).filter((id) => id > 0)
     pictures.splice(0, pictures.length, ...wanted.map((id) => stored({ id, url: '' }, kind)))
-    if (!wanted.length) return
-    const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(wanted) }).catch(() => undefined)
-    for (const file of answer?.result ?? []) {
-      const picture = pictures.find(({ id }) => id === Number(file.id))
-      if (picture) Object.assign(picture, stored(file, kind))
+    const files = await filesOf(wanted)
+    for (const picture of pictures) {
+      const file = files.get(picture.id)
+      if (file) Object.assign(picture, stored(file, kind))
     }
   }
 

@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
 import { openIn } from '@/common/pages'
-import { $api } from '@/common/request'
+import { $api, reported } from '@/common/request'
 import { langOf } from '@/common/routes'
 import { sayRefusal } from '@/common/useSending'
 import { launchArguments } from '@/platform/system'
@@ -9,9 +9,11 @@ import { useUserinfoStore } from './userinfoStore'
 
 const start = 'lanxi://qrcode/'
 
-/** Opens the business page of the person whose QR code this is. */
-export async function openPerson(code: string, lang: Lang) {
-  const answer = await $api.GET<{ id: number }>('user/qrcode/user/code', { code }).catch(() => undefined)
+/** The person whose QR code this is. */
+export const personOf = (code: string) => $api.GET<{ id: number }>('user/qrcode/user/code', { code })
+
+async function openPerson(code: string, lang: Lang) {
+  const answer = await personOf(code).catch(reported)
   if (answer?.code === 0 && answer.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)

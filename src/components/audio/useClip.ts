@@ -2,13 +2,15 @@ import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
 import { $api } from '@/common/request'
 import type { FileRecord } from '@/common/upload'
-import { sayRefusal } from '@/common/useSending'
+import { usePage } from '@/common/usePage'
+import { refusal } from '@/common/useSending'
 import { clipPlayer } from '@/platform/player'
 
 type FileId = number | string | undefined
 
 /** A voice clip to listen to. In the whole app one plays at a time: who starts tells all others to stop. */
 export function useClip(fileId: () => FileId) {
+  const { say } = usePage()
   const playing = ref(false)
   /** Both in whole seconds */
   const position = ref(0)
@@ -41,7 +43,7 @@ export function useClip(fileId: () => FileId) {
 
   async function play() {
     const answer = address ? undefined : await find()
-    if (!address) return answer && sayRefusal(answer)
+    if (!address) return answer && say(refusal(answer), 2000)
     uni.$emit('stop', fileId())
     playing.value = true
     player.play()

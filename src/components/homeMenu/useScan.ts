@@ -3,13 +3,13 @@ import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
-import { openPerson } from '@/store/deepLinks'
+import { personOf } from '@/store/deepLinks'
 import { scanned } from './scanned'
 import { texts } from './texts'
 
 /** Scans a code: a pasture's asks to join it, a person's opens his business card, any other does nothing. */
 export function useScan() {
-  const { say } = usePage()
+  const { openIn, say } = usePage()
   const { lang } = useLang()
   const { send } = useSending()
 
@@ -18,6 +18,10 @@ export function useScan() {
     if (text === '') return say(texts.unreadable)
     const { kind, code } = scanned(text ?? '') ?? {}
     if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })
-    if (kind === 'herdsman') await openPerson(code!, lang)
+    if (kind === 'herdsman') {
+      await send(() => personOf(code!), {
+        done: ({ id }) => openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: id }),
+      })
+    }
   }
 }

@@ -1,6 +1,4 @@
-import { reactive } from 'vue'
 import { $api, type ApiResponse } from '@/common/request'
-import { storedPictures, type StoredPicture } from './marketPictures'
 import type { Property } from './props'
 
 /** What every post belongs to, and what people browse by. */
@@ -35,13 +33,3 @@ export async function categoryClasses(forPosting = false): Promise<ApiResponse<C
 }
 
 export const readCategory = (id: number) => $api.GET<Category & { props?: Property[] }>(`category/category/${id}`)
-
-/** The icons of categories by file id. They fill in as they arrive. */
-export function useCategoryIcons(address = ({ url }: StoredPicture) => url) {
-  const icons = reactive<Record<number, string>>({})
-  const find = async (categories: readonly Category[]) => {
-    const files = await storedPictures(categories.flatMap(({ fileId }) => fileId ?? []))
-    files.forEach((file, id) => (icons[id] = address(file)))
-  }
-  return { icons, find }
-}

@@ -1,9 +1,10 @@
+import { filesOf } from '@/common/files'
 import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/request'
+import type { FileRecord } from '@/common/upload'
 import type { Time } from '@/common/util'
 import { pageSize, useList } from '@/common/useList'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
-import { storedPictures, type StoredPicture } from './marketPictures'
 import { cardDate } from './marketTime'
 
 interface IndexedPart {
@@ -35,27 +36,24 @@ export interface PostChoice {
 
 type CardPage = ApiResponse<Page<PostCard>>
 
-/** An answer with cards in place of its records. A page without records is the last one, whatever was counted. */
+/** An answer with cards in place of its records. */
 export function withCards<T>(answer: ApiResponse<Page<T>>, cards: (record: T) => PostCard[]): CardPage {
   const { result, ...rest } = answer
   if (!Array.isArray(result?.list)) return rest
-  const { list, totalPage } = result
-  return { ...rest, result: { ...result, list: list.flatMap(cards), totalPage: list.length ? totalPage : 0 } }
+  const { list } = result
+  return { ...rest, result: { ...result, list: list.flatMap(cards), sent: list.length } }
 }
 
-const networkAddress = ({ networkUrl, url }: StoredPicture) => networkUrl || url
+const networkAddress = ({ networkUrl, url }: FileRecord) => networkUrl || url
 
 /** A paged list of cards. The pictures of a page come after its words, with one request. */
 export function usePostList(fetchPage: (page: number) => Promise<CardPage>, addressOf = networkAddress) {
-  const addresses = new Map<number, string>()
-
   async function findCovers(cards: PostCard[]) {
-    const show = () => cards.forEach((card) => (card.picture = addresses.get(card.cover ?? 0) ?? ''))
-    show()
-    const missing = cards.flatMap(({ cover, picture }) => (cover && !picture ? cover : []))
-    const found = await storedPictures(missing)
-    found.forEach((picture, id) => addresses.set(id, addressOf(picture)))
-    if (found.size) show()
+    const files = await filesOf(cards.map(({ cover }) => cover))
+    for (const card of cards) {
+      const file = files.get(card.cover ?? 0)
+      if (file) card.picture = addressOf(file)
+    }
   }
 
   return useList(async (page) => {

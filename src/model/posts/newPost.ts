@@ -1,3 +1,4 @@
+import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/request'
 import { readRelease, shelve } from './ownPosts'
@@ -19,23 +20,22 @@ function formOf(own?: PartContent, other?: PartContent) {
   return own ? partForm(own, translationStatus) : { translationStatus }
 }
 
-export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: Draft) =>
-  $api.POST<Release>(
-    'release/release',
-    {
-      categoryId,
-      isRelease: isShelves ? 1 : 0,
-      cnInfo: formOf(cnInfo, mnInfo),
-      mnInfo: formOf(mnInfo, cnInfo),
-      regions,
-      longitude: 0,
-      latitude: 0,
-      releaseType: 0,
-    },
-    'JSON',
-  )
+export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: Draft) => {
+  const form = {
+    categoryId,
+    isRelease: isShelves ? 1 : 0,
+    cnInfo: formOf(cnInfo, mnInfo),
+    mnInfo: formOf(mnInfo, cnInfo),
+    regions,
+    longitude: 0,
+    latitude: 0,
+    releaseType: 0,
+  }
+  return changes('posts', $api.POST<Release>('release/release', form, 'JSON'))
+}
 
-export const saveRegions = (id: number, regions: number[]) => $api.PUT(`release/release/${id}`, { regions }, 'JSON')
+export const saveRegions = (id: number, regions: number[]) =>
+  changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
 
 /** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
 export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {

@@ -1,8 +1,10 @@
+import { changes } from '@/common/changes'
+import { filesOf } from '@/common/files'
 import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/request'
+import type { FileRecord } from '@/common/upload'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
-import { storedPictures, type StoredPicture } from './marketPictures'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
 import type { Release } from './release'
@@ -26,8 +28,8 @@ export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
 }
 
 const covers = {
-  cn: ({ thumbnailUrl, url }: StoredPicture) => thumbnailUrl || url,
-  mn: ({ url }: StoredPicture) => url,
+  cn: ({ thumbnailUrl, url }: FileRecord) => thumbnailUrl || url,
+  mn: ({ url }: FileRecord) => url,
 }
 
 /** What the user published, in one language. */
@@ -49,8 +51,7 @@ export const readOverview = (id: number, lang: Lang) => {
 /** Where the cover of a part lies; empty when it has none. */
 export async function coverAddress(partId: number): Promise<string> {
   const { result } = await $api.GET<number>('release/releaseinfo/titleFile', { releaseInfoId: partId })
-  const files = result ? await storedPictures([Number(result)]) : undefined
-  return files?.get(Number(result))?.url ?? ''
+  return (await filesOf([result])).get(Number(result))?.url ?? ''
 }
 
 /** The whole post that one of its parts belongs to. */
@@ -58,6 +59,7 @@ export const readRelease = (partId: number) =>
   $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: partId })
 
 /** Puts a post on the shelf or takes it off. */
-export const shelve = (id: number, on: boolean) => $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`)
+export const shelve = (id: number, on: boolean) =>
+  changes('posts', $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`))
 
-export const deletePost = (id: number) => $api.DELETE(`release/release/${id}`)
+export const deletePost = (id: number) => changes('posts', $api.DELETE(`release/release/${id}`))

@@ -1,3 +1,4 @@
+import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
 import { $api } from '@/common/request'
 import type { PostPart } from './marketDetail'
@@ -75,4 +76,5 @@ export const readOwnPart = (id: number, lang: Lang) =>
   $api.GET<ReleaseInfo>(`release/releaseinfo/${id}/user`, { isNative: 1, language: lang === 'cn' ? 0 : 1 })
 
 /** Writes one language of a post, by the part's id or, while there is none, by the post's. */
-export const savePart = (id: number, form: PartForm) => $api.PUT(`release/releaseinfo/${id}`, { ...form }, 'JSON')
+export const savePart = (id: number, form: PartForm) =>
+  changes('posts', $api.PUT(`release/releaseinfo/${id}`, { ...form }, 'JSON'))

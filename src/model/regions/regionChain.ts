@@ -1,6 +1,7 @@
 import { computed, ref, shallowRef } from 'vue'
 import type { ApiResponse } from '@/common/request'
-import { sayRefusal } from '@/common/useSending'
+import { usePage } from '@/common/usePage'
+import { refusal } from '@/common/useSending'
 import { currentPosition } from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
 import { regionsAbove, regionsAt, regionsUnder, rootRegion } from './region'
@@ -25,6 +26,7 @@ const failed = () => undefined
  * was asked for before it no longer counts. The province can only be chosen where there are several.
  */
 export function useRegionChain(provinces?: Region[]) {
+  const { say } = usePage()
   const rows = shallowRef(emptyRows())
   rows.value[0] = { region: rootRegion, list: provinces }
   /** The row whose list is shown */
@@ -61,7 +63,7 @@ export function useRegionChain(provinces?: Region[]) {
       if (mine !== opening) return
       const list = regionsIn(answer)
       if (list) change((old, index) => (index === row ? { ...old, list } : old))
-      else if (answer?.code === -1) sayRefusal(answer)
+      else if (answer?.code === -1) say(refusal(answer), 2000)
     }
     if (rows.value[row]!.list) opened.value = row
   }

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
+import { filesOf } from '@/common/files'
 import { readPublisher } from '@/model/posts/marketDetail'
-import { storedPictures } from '@/model/posts/marketPictures'
 import type { Conversation } from '@/store/chat/records'
 
 /** The pictures of those the user talks with, by their id. Their names go into the conversations. */
@@ -16,7 +16,7 @@ export function usePeers() {
         return answer.result
       }),
     )
-    const pictures = await storedPictures(people.flatMap((person) => person?.headimage || []))
+    const pictures = await filesOf(people.map((person) => person?.headimage))
     for (const { id, headimage } of people.flatMap((person) => person ?? [])) {
       const picture = pictures.get(Number(headimage))
       if (picture) faces[id] = picture.url

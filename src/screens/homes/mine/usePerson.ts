@@ -1,7 +1,8 @@
 import { computed, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
+import { loginsEnded, reported } from '@/common/request'
 import { usePage } from '@/common/usePage'
-import { sayRefusal } from '@/common/useSending'
+import { refusal } from '@/common/useSending'
 import { useFace } from '@/components/person/useFace'
 import { account, type Account } from '@/model/people/account'
 import { signOut } from '@/store/session'
@@ -12,7 +13,7 @@ const longest = 80
 
 /** Who the user is: his picture, his name and what he says of himself. */
 export function usePerson() {
-  const { leaveSoon } = usePage()
+  const { say } = usePage()
   const { cn, t } = useLang()
   const users = useUserinfoStore()
   const record = shallowRef<Account>({})
@@ -25,14 +26,16 @@ export function usePerson() {
   })
 
   async function load() {
-    const answer = await account.get().catch(() => undefined)
-    if (answer?.code === 0 && answer.result) {
+    const logins = loginsEnded()
+    const answer = await account.get().catch(reported)
+    if (!answer || logins !== loginsEnded()) return
+    if (answer.code === 0 && answer.result) {
       record.value = answer.result
-    } else if (answer) {
-      sayRefusal(answer)
-      // Without a network the login is as good as it was.
-      if (answer.code !== -1) leaveSoon(() => void signOut(), 1000)
+      return
     }
+    say(refusal(answer), 2000)
+    // Without a network the login is as good as it was.
+    if (answer.code !== -1) await signOut({ pause: 1000 })
   }
 
   return { name, face, introduction, load }

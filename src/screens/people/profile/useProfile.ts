@@ -1,10 +1,10 @@
-import { computed, reactive, ref, watch } from 'vue'
-import { $api } from '@/common/request'
+import { computed, ref } from 'vue'
 import { frame } from '@/common/texts/frame'
-import { uploadFile, type FileRecord } from '@/common/upload'
+import { uploadFile } from '@/common/upload'
 import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
+import { useFace } from '@/components/person/useFace'
 import { account, useRemember, type Account, type Profile } from '@/model/people/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { withReason } from '../signIn/texts'
@@ -24,25 +24,14 @@ export function useProfile(cn: boolean) {
     set: (name) => (changes.value = { ...changes.value, nickname: name }),
   })
 
-  const pictures = reactive<Record<number, string>>({})
-  const picture = computed(() => pictures[profile.value.headimage ?? 0] || '/static/myRole/touxiang.png')
-  watch(
-    () => profile.value.headimage,
-    async (id) => {
-      if (!id || pictures[id]) return
-      const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: `[${id}]` }).catch(() => undefined)
-      pictures[id] = answer?.result?.[0]?.url ?? ''
-    },
-    { immediate: true },
-  )
+  const picture = useFace(() => profile.value)
 
   const { send } = useSending()
 
   /** Sends a new picture ahead. It is the user's only once the profile is saved. */
   async function upload(path: string) {
     await send(() => whileWaiting(uploadFile('image', path)), {
-      done({ id, url }) {
-        pictures[id] = url
+      done({ id }) {
         changes.value = { ...changes.value, headimage: id }
         say(texts.uploaded)
       },

@@ -1,7 +1,8 @@
 import { ref } from 'vue'
+import { reported } from '@/common/request'
 import { herdsman } from '@/common/texts/herdsman'
 import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { useSwitch } from '@/common/useSwitch'
 import { pushSetting } from '@/model/people/account'
 
 const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
@@ -10,28 +11,17 @@ const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 export function usePushSetting() {
   const { say } = usePage()
   const openPush = ref(true)
-  const { send } = useSending()
   let chosen = false
 
-  pushSetting.get().then(
+  void pushSetting.get().then(({ result }) => {
     // A late answer says nothing any more about a switch that was turned meanwhile.
-    ({ result }) => result && !chosen && (openPush.value = result.openPush === 1),
-    () => {},
-  )
+    if (result && !chosen) openPush.value = result.openPush === 1
+  }, reported)
 
-  async function setOpenPush(on: boolean) {
-    const before = openPush.value
+  function save(on: boolean) {
     chosen = true
-    openPush.value = on
-    let accepted = false
-    await send(() => pushSetting.save(on), {
-      done() {
-        accepted = true
-        say(saved)
-      },
-    })
-    if (!accepted) openPush.value = before
+    return pushSetting.save(on)
   }
-
-  return { openPush, setOpenPush }
+  const { on, turn } = useSwitch(openPush, save, { done: () => say(saved) })
+  return { openPush: on, setOpenPush: turn }
 }

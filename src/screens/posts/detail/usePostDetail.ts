@@ -1,12 +1,11 @@
 import { computed, shallowRef, watch } from 'vue'
+import { fileOf } from '@/common/files'
 import type { Lang } from '@/common/language'
+import { reported } from '@/common/request'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { pictureIds, readPost, readPublisher, type Publisher } from '@/model/posts/marketDetail'
-import { storedPictures, type StoredPicture } from '@/model/posts/marketPictures'
-
-const isPicture = ({ type = '' }) => type.startsWith('picture')
 
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
@@ -18,9 +17,7 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = shallowRef<Publisher>()
-  const pictures = shallowRef(new Map<number, StoredPicture>())
-
-  const addresses = (ids: number[]) => ids.flatMap((file) => pictures.value.get(file)?.url ?? [])
+  const addresses = (ids: number[]) => ids.flatMap((id) => fileOf(id)?.url ?? [])
 
   /** The cover, then the other pictures. */
   const slideIds = computed(() => {
@@ -29,14 +26,8 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   })
   const slides = computed(() => addresses(slideIds.value))
 
-  watch(post, async (shown) => {
-    if (!shown) return
-    const { props, images, userId } = shown
-    void readPublisher(userId).then(({ result }) => (publisher.value = result), () => {})
-    pictures.value = await storedPictures([
-      ...props.filter(isPicture).flatMap(pictureIds),
-      ...images.map(({ fileId }) => fileId),
-    ])
+  watch(post, (shown) => {
+    if (shown) void readPublisher(shown.userId).then(({ result }) => (publisher.value = result), reported)
   })
 
   async function open() {

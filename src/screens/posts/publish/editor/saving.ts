@@ -1,4 +1,3 @@
-import { markChanged } from '@/common/pages'
 import { usePage } from '@/common/usePage'
 import { texts } from './texts'
 
@@ -6,7 +5,6 @@ import { texts } from './texts'
 export function useLeavePast(pages: number) {
   const { goBack, leaveSoon, sayDone } = usePage()
   return () => {
-    markChanged('release')
     sayDone(texts.saved)
     leaveSoon(() => goBack(pages + 1))
   }

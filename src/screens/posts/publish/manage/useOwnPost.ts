@@ -1,8 +1,9 @@
 import { ref, watch } from 'vue'
-import { reloadAfterChange } from '@/common/pages'
+import { reloadAfterChange } from '@/common/changes'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
+import { useSwitch } from '@/common/useSwitch'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
 import { notDeleted, notShelved, texts } from './texts'
@@ -25,24 +26,11 @@ export function useOwnPost(partId: number) {
     if (found) isShelves.value = (found.releaseInfoCn ?? found.releaseInfoMn)?.isRelease === 1
   })
 
-  /** The switch shows what was asked for while that is being sent, and afterwards what is true. */
-  const switchOn = ref(false)
-  watch([isShelves, sending], () => {
-    if (!sending.value) switchOn.value = isShelves.value
-  })
-
   const postId = () => post.value?.id ?? 0
-
-  async function shelves(on: boolean) {
-    switchOn.value = on
-    await send(() => whileWaiting(shelve(postId(), on)), {
-      done() {
-        isShelves.value = on
-        sayDone(on ? texts.putUp : texts.takenOff)
-      },
-      failed: notShelved,
-    })
-  }
+  const shelf = useSwitch(isShelves, (on) => whileWaiting(shelve(postId(), on)), {
+    done: (on) => sayDone(on ? texts.putUp : texts.takenOff),
+    failed: notShelved,
+  })
 
   async function del() {
     if (sending.value || !(await ask(texts.askDel, texts.delTitle, { danger: true })) || !(await whileWaiting(isSettled(postId())))) return
@@ -56,6 +44,6 @@ export function useOwnPost(partId: number) {
   }
 
   void load()
-  reloadAfterChange(['release'], reload)
-  return { post, state, reload, switchOn, shelves, del }
+  reloadAfterChange(['posts'], reload)
+  return { post, state, reload, shelf, del }
 }

@@ -1,10 +1,10 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
+import { filesOf } from '@/common/files'
 import type { Lang } from '@/common/language'
 import { inMemory, useQuery } from '@/common/routes'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import type { FilledProp, PostCard } from '@/model/posts/marketCards'
-import { storedPictures } from '@/model/posts/marketPictures'
 import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model/posts/ownPosts'
 
 const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(part?.id)
@@ -26,7 +26,7 @@ export function usePartOverview(lang: Lang) {
 
   watch(part, async (found) => {
     const [own] = isWritten(found) ? ownCards({ ...found, props: found.props.filter(isReadable) }, lang) : []
-    const cover = own?.cover && (await storedPictures([own.cover])).get(own.cover)
+    const cover = own?.cover && (await filesOf([own.cover])).get(own.cover)
     if (own && cover) own.picture = cover.thumbnailUrl || cover.networkUrl || cover.url
     card.value = own
   })

@@ -2,7 +2,6 @@ import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/leaving'
-import { markChanged } from '@/common/pages'
 import { useQuery } from '@/common/routes'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
@@ -64,7 +63,6 @@ export function useBrowseRegions(lang: Lang) {
     return send(() => whileWaiting(saveRegions(query.number('releaseId') ?? 0, ids())), {
       done() {
         saved = ids().join()
-        markChanged('release')
         sayDone(texts.saved)
         leaveSoon(() => goBack(cn ? 2 : 1))
       },

@@ -1,0 +1,35 @@
+import { onShow } from '@dcloudio/uni-app'
+import type { ApiResponse } from './request'
+
+/** What pages load and others change. */
+export type RecordName =
+  | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces'
+  | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
+
+const versions: Partial<Record<RecordName, number>> = {}
+
+/**
+ * For the functions that save: `changes('posts', $api.PUT(…))`. Every page that shows such records, wherever it lies in the
+ * stack, learns that they are no longer as loaded. A change whose answer was lost may have been made as well.
+ */
+export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  let refused = false
+  try {
+    const answer = await saving
+    refused = answer.code > 0
+    return answer
+  } finally {
+    if (!refused) versions[name] = (versions[name] ?? 0) + 1
+  }
+}
+
+/** Reloads when the page shows again after one of these records was changed elsewhere. */
+export function reloadAfterChange(records: RecordName[], reload: () => void) {
+  const seen = () => records.map((name) => versions[name] ?? 0).join()
+  let last = seen()
+  onShow(() => {
+    if (seen() === last) return
+    last = seen()
+    reload()
+  })
+}

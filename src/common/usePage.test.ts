@@ -1,0 +1,156 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { createRenderer, getCurrentInstance } from 'vue'
+import { opened, stack, toasts } from '../../tests/uni'
+import { Reported, setToken } from './request'
+import { notGoneOn } from './texts/failures'
+import { usePage } from './usePage'
+import { useRecord } from './useRecord'
+import { useSending } from './useSending'
+
+const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() => void>() }))
+vi.mock('@dcloudio/uni-app', () => ({
+  onShow: (hook: () => void) => hooks.show.add(hook),
+  onHide: (hook: () => void) => hooks.hide.add(hook),
+}))
+
+const nothing = () => ({})
+const { createApp } = createRenderer<object, object>({
+  createElement: nothing, createText: nothing, createComment: nothing, insert() {}, remove() {}, setText() {},
+  setElementText() {}, patchProp() {}, parentNode: () => null, nextSibling: () => null,
+})
+
+/** Lets everything run that has no time to wait for. */
+const settle = () => vi.advanceTimersByTimeAsync(0)
+
+/** A page on top that sends something, and answers when it is told to. */
+function screen() {
+  const page = { $: undefined as unknown }
+  let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
+  const app = createApp({
+    setup() {
+      page.$ = getCurrentInstance()
+      made = { ...usePage(), ...useSending() }
+      return () => null
+    },
+  })
+  stack.push(page)
+  app.mount({})
+  type Answer = { code: number; msg: string; result?: unknown }
+  let arrive!: (answer: Answer) => void
+  return {
+    ...made,
+    request: () => new Promise<Answer>((resolve) => (arrive = resolve)),
+    async answer(code = 0, msg = '') {
+      arrive({ code, msg, result: 1 })
+      await settle()
+    },
+    /** Another page opens above. */
+    async cover() {
+      stack.push({ $: {} })
+      hooks.hide.forEach((hook) => hook())
+      await settle()
+    },
+    async uncover() {
+      stack.pop()
+      hooks.show.forEach((hook) => hook())
+      await settle()
+    },
+    close() {
+      stack.splice(stack.indexOf(page), 1)
+      app.unmount()
+    },
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  toasts.length = opened.length = stack.length = 0
+  hooks.show.clear()
+  hooks.hide.clear()
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+it('keeps what an answer leads to for the page that asked, also after further calls', async () => {
+  const { say, open, sending, send, ...page } = screen()
+  void send(page.request, {
+    async done() {
+      say('saved')
+      await Promise.resolve()
+      open('/pages/login/cn/forget')
+    },
+  })
+  await page.cover()
+  await page.answer()
+  expect([toasts, opened, sending.value]).toEqual([[], [], true])
+  await page.uncover()
+  expect([toasts, opened.length]).toEqual([['saved'], 1])
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(sending.value).toBe(false)
+})
+
+it('drops it when the page is gone', async () => {
+  const { say, goBack, send, ...page } = screen()
+  void send(page.request, { done: () => (say('saved'), goBack()) })
+  await page.cover()
+  page.close()
+  await page.answer()
+  await page.uncover()
+  expect([toasts, opened]).toEqual([[], []])
+})
+
+it('says at once what was not taken, but not to the next user', async () => {
+  const { send, ...page } = screen()
+  void send(page.request, {})
+  await page.cover()
+  await page.answer(1, 'full')
+  expect(toasts).toEqual(['full'])
+  setToken('his')
+  void send(page.request, {})
+  setToken('')
+  await page.answer(1, 'full')
+  expect(toasts).toEqual(['full'])
+})
+
+it.each([
+  ['nothing leads on', () => {}, false, []],
+  ['the page is about to go', 'leaveSoon', true, []],
+  ['the page goes', 'goBack', true, []],
+  ['a fault stops it', () => JSON.parse('{'), false, [notGoneOn.cn]],
+  ['a further call fails', () => Promise.reject(new Reported()), false, []],
+] as const)('after a success the button is busy as long as it must: %s', async (_, then, busy, says) => {
+  const logged = vi.spyOn(console, 'error').mockReturnValue()
+  const { sending, send, ...page } = screen()
+  void send(page.request, { done: () => (typeof then === 'string' ? page[then]() : then()) })
+  await page.answer()
+  expect([sending.value, toasts, logged.mock.calls.length]).toEqual([busy, says, says.length])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(sending.value).toBe(false)
+})
+
+it('covers only the page that waits', async () => {
+  const shown: boolean[] = []
+  vi.spyOn(uni, 'showLoading').mockImplementation(() => void shown.push(true) as never)
+  vi.spyOn(uni, 'hideLoading').mockImplementation(() => void shown.push(false))
+  const { whileWaiting, ...page } = screen()
+  const waited = whileWaiting(page.request())
+  await page.cover()
+  expect(shown).toEqual([true, false])
+  await page.uncover()
+  await page.answer()
+  await waited
+  expect(shown).toEqual([true, false, true, false])
+})
+
+it.each([
+  [{ code: 0, msg: '', result: { id: 1 } }, 'ready'],
+  [{ code: 0, msg: '', result: null }, 'none'],
+  [{ code: 0, msg: '', result: undefined }, 'none'],
+  [{ code: 7, msg: 'no', result: undefined }, 'failed'],
+])('tells a record that is not there from one that did not come: %j', async (answer, state) => {
+  const { state: found, load } = useRecord(async () => answer as { code: number; msg: string; result?: object })
+  await load()
+  expect(found.value).toBe(state)
+})

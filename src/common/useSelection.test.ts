@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest'
+import { effect } from 'vue'
+import { useList } from './useList'
+import { useSelection } from './useSelection'
+
+/** A list of so many animals; the page with this number does not come. */
+function herd(count: number, lost = 0) {
+  const list = useList<{ id: number }>(async (page) => {
+    if (page === lost) return { code: -1, msg: '没有网络' }
+    const rows = Array.from({ length: Math.max(0, Math.min(20, count - page * 20 + 20)) }, (_, i) => ({ id: page * 20 - 19 + i }))
+    return { code: 0, msg: '', result: { list: rows, totalCount: count } }
+  })
+  return { list, ...useSelection(list) }
+}
+
+it.each([
+  [50, 0, true, 50],
+  [50, 3, false, 40],
+  [0, 0, true, 0],
+])('chooses all of %i rows, when page %i is lost: %s', async (count, lost, all, chosen) => {
+  const { list, ids, selectAll } = herd(count, lost)
+  void list.reload()
+  expect([await selectAll(), ids.size]).toEqual([all, chosen])
+})
+
+it('tells how far it is, can be stopped, and keeps what was chosen when the list changes', async () => {
+  const { list, ids, selectAll, stop, progress, toggle } = herd(1840)
+  await list.reload()
+  const gathering = selectAll()
+  while (ids.size < 60) await Promise.resolve()
+  expect(progress.value).toBe('60 / 1840')
+  stop()
+  expect([await gathering, progress.value]).toEqual([false, ''])
+  toggle(1)
+  await list.reload(true)
+  expect([ids.size, ids.has(1), ids.has(60)]).toEqual([59, false, true])
+})
+
+it('draws only the row that was tapped', () => {
+  const { ids, toggle } = herd(0)
+  const drawn: number[] = []
+  for (const id of [1, 2, 3]) effect(() => void drawn.push(ids.has(id) ? id : 0))
+  drawn.length = 0
+  toggle(2)
+  expect(drawn).toEqual([2])
+})

@@ -1,0 +1,41 @@
+import { computed, ref, type Ref } from 'vue'
+import type { ApiResponse } from './request'
+import { useSending, type Failure } from './useSending'
+
+interface Then {
+  /** Told once, with what the server has taken last. */
+  done?: (on: boolean) => unknown
+  failed?: Failure
+}
+
+/**
+ * A switch that saves at once. It shows each tap at once, sends only the latest wish, and ends on what the server
+ * confirmed, also after a failure.
+ */
+export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promise<ApiResponse>, { done, failed }: Then = {}) {
+  const { send } = useSending()
+  const wish = ref<boolean>()
+  const on = computed(() => wish.value ?? confirmed.value)
+
+  async function turn(to: boolean) {
+    const running = wish.value !== undefined
+    wish.value = to
+    if (running) return
+    let taken = true
+    while (taken && on.value !== confirmed.value) {
+      const sent = on.value
+      taken = false
+      await send(() => save(sent), {
+        done() {
+          taken = true
+          confirmed.value = sent
+        },
+        failed,
+      })
+    }
+    wish.value = undefined
+    if (taken) done?.(confirmed.value)
+  }
+
+  return { on, turn }
+}

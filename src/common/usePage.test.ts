@@ -11,6 +11,7 @@ const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() 
 vi.mock('@dcloudio/uni-app', () => ({
   onShow: (hook: () => void) => hooks.show.add(hook),
   onHide: (hook: () => void) => hooks.hide.add(hook),
+  onBackPress() {},
 }))
 
 const nothing = () => ({})

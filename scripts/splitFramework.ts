@@ -174,8 +174,10 @@ export function splitFramework(): Plugin {
     },
     generateBundle(_options, bundle) {
       const { modules } = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.isEntry) as OutputChunk
-      const late = Object.keys(modules).some((id) => id.endsWith('.part.js') && !id.endsWith('/start.part.js'))
-      if (late) this.error('what the start uses of the framework is not all named among the early names')
+      const late = Object.entries(modules).flatMap(([id, { renderedExports }]) =>
+        id.endsWith('.part.js') && !id.endsWith('/start.part.js') ? renderedExports : [],
+      )
+      if (late.length) this.error(`the start uses of the framework what is not named among the early names: ${late.join(', ')}`)
     },
   }
 }

@@ -85,12 +85,6 @@ export function choose(options: Message[]): Promise<number | undefined> {
   const lang = page?.lang ?? systemLanguage.value
   const itemList = options.map((option) => inLang(option, lang))
   if (page && lang === 'mn') return page.choose(itemList)
-  return new Promise((resolve) =>
-    uni.showActionSheet({
-      itemList,
-      success: ({ tapIndex }) => resolve(tapIndex),
-      fail: () => resolve(undefined),
-      complete: settle,
-    }),
-  )
+  // No first page asks this way, so the platform's sheet is loaded with the first question.
+  return import('./choices').then(({ chooseBelow }) => chooseBelow(itemList)).catch(() => undefined).finally(settle)
 }

@@ -1,4 +1,24 @@
 import type { Area } from '../area'
-import { identity } from './verification'
+import type { ReadCards } from './cards'
+import { makeApplications, qualifications, type Application } from './qualifications'
+import { verification, type FaceCheck } from './verification'
 
-export const areas: Area[] = [identity]
+declare module '../world' {
+  interface World {
+    /** By user */
+    cards: ReadCards
+    faceChecks: FaceCheck[]
+    /** How the next face checks fail */
+    nextFace: number[]
+    qualificationApplications: Application[]
+  }
+}
+
+const records: Area['records'] = {
+  cards: () => new Map(),
+  faceChecks: () => [],
+  nextFace: () => [],
+  qualificationApplications: makeApplications,
+}
+
+export const areas: Area[] = [{ records }, verification, qualifications]

@@ -101,5 +101,15 @@ export const services: ClassRow = {
       posts: 5,
       kinds: [],
     },
+    {
+      name: ['配种', 'ᠬᠡᠭᠡᠯᠲᠦᠭᠦᠯᠬᠦ'],
+      form: 'services',
+      pictures: ['ram'],
+      unit: ['次', 'ᠤᠳᠠᠭ᠎ᠠ'],
+      amounts: [1],
+      posts: 4,
+      profession: ['配种员', 'ᠬᠡᠭᠡᠯᠲᠦᠭᠦᠯᠦᠭᠴᠢ'],
+      kinds: [['配种', 'ᠬᠡᠭᠡᠯᠲᠦᠭᠦᠯᠬᠦ', 80, 300]],
+    },
   ],
 }

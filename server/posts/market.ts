@@ -1,4 +1,4 @@
-import { pageOf, refuse } from '../answer'
+import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
 import type { Category, CategoryClass } from './categories'
@@ -75,17 +75,4 @@ export const market: Area = {
       return { ...page, list: page.list.map(({ post, part, content }) => partRecord(call, post, part, content)) }
     })
   },
-  triggers: [
-    {
-      name: 'qualify',
-      does: 'grants a user the qualification that a category asks for',
-      fields: { mobile: 'the user', categoryId: 'the category' },
-      run: ({ mobile, categoryId }, { people, categories }) => {
-        const user = people.withMobile(String(mobile)) ?? refuse('no such user')
-        const profession = categories.professions.find((one) => one.categoryId === Number(categoryId))
-        const { holders } = profession ?? refuse('this category asks for no qualification')
-        holders.add(user.id)
-      },
-    },
-  ],
 }

@@ -9,3 +9,6 @@ export const fillBoth = ({ cn, mn }: Bilingual, ...values: (string | number)[]):
   cn: fill(cn, values),
   mn: fill(mn, values),
 })
+
+/** What failed, with the server's reason right behind it; for `failed`. */
+export const withReason = (failed: Bilingual) => (reason: string) => ({ cn: failed.cn + reason, mn: failed.mn + reason })

@@ -1,3 +1,5 @@
+import { changes } from '@/common/changes'
+import { $interface } from '@/common/interface'
 import { $api } from '@/common/request'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
@@ -31,7 +33,7 @@ export interface CompanyAuth {
   businessLicense?: number
 }
 
-/** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 rejected. */
+/** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 rejected, 3 none. */
 export interface Verification {
   id: number
   type: number
@@ -44,3 +46,48 @@ export interface Verification {
 export const readVerification = () => $api.GET<Verification>('user/realauthentication/user')
 
 export const isVerifiedPerson = ({ type, status }: Verification) => type === 0 && status === 1
+
+const none: Verification = { id: 0, type: 0, status: 3 }
+
+/** As `readVerification`, where who never asked for one has a record too: with the status 3. */
+export async function findVerification() {
+  const answer = await readVerification()
+  return answer.code > 0 || (answer.code === 0 && !answer.result) ? { code: 0, msg: '', result: none } : answer
+}
+
+export const withdrawVerification = (id: number) => changes('verification', $api.DELETE(`user/realauthentication/delete/${id}`))
+
+/** The sides of an identity card. */
+export const portraitSide = 0
+export const emblemSide = 1
+
+/** Reads a photographed side. The server keeps what it read until the portrait ends the verification. */
+export const readCard = (file_id: number, type?: number) =>
+  $api.GET<PersonalAuth>('user/realauthentication/idcard/ocr', type === undefined ? { file_id } : { file_id, type })
+
+/** Ends the verification of who took both sides of his card before. */
+export const verifyByPortrait = (file_id: number) =>
+  changes('verification', $api.GET('user/realauthentication/idcard/validity', { file_id }))
+
+/** Gives the id under which the phone checks the face. */
+export const beginFaceCheck = (certName: string, certNo: string, metaInfo: string) =>
+  $api.POST<string>('user/realauthentication/third', { certName, certNo, metaInfo }, 'JSON')
+
+/** What became of the last face check. `status` 1 passed, 2 failed, for the reason in `remark`. */
+export const faceOutcome = () =>
+  changes('verification', $api.GET<{ status: number | string; remark: number | string }>('user/realauthentication/third'))
+
+/** Gives the address of an outside page that checks the face. */
+export const beginWebFaceCheck = (idcardBackFileId: number) =>
+  $api.POST<{ originalUrl: string }>('user/realauthentication/personal/face', { idcardBackFileId }, 'JSON')
+
+export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
+  changes('verification', $api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'))
+
+export interface CompanyType {
+  id: number
+  label: string
+  labelMn: string
+}
+
+export const companyTypes = () => $api.GET<CompanyType[]>($interface.getCompanyType)

@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { withReason } from '@/common/texts/fill'
 import { frame } from '@/common/texts/frame'
 import { uploadFile } from '@/common/upload'
 import { useForm } from '@/common/useForm'
@@ -7,7 +8,6 @@ import { useSending } from '@/common/useSending'
 import { useFace } from '@/components/person/useFace'
 import { account, useRemember, type Account, type Profile } from '@/model/people/account'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { withReason } from '../signIn/texts'
 import { useOwnAccount } from '../signIn/useOwnAccount'
 import { texts } from './texts'
 

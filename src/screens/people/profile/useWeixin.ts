@@ -1,9 +1,9 @@
 import { ref, watchEffect, type Ref } from 'vue'
+import { withReason } from '@/common/texts/fill'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
 import { signInWith } from '@/platform/externalLogin'
-import { withReason } from '../signIn/texts'
 import { texts } from './texts'
 
 /** The WeChat account that the user can sign in with: none, or one that he can give up. */

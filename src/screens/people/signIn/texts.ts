@@ -37,6 +37,3 @@ export const reasonOr = (failed: Bilingual) => (reason: string) => ({
   cn: reason || failed.cn,
   mn: [failed.mn, reason].filter(Boolean).join(', '),
 })
-
-/** What failed, with the server's reason right behind it. */
-export const withReason = (failed: Bilingual) => (reason: string) => ({ cn: failed.cn + reason, mn: failed.mn + reason })

@@ -3,7 +3,7 @@ import { serverError } from '@/common/texts/failures'
 import { frame } from '@/common/texts/frame'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
-import { isVerifiedPerson, readVerification, type Verification } from '@/model/identity/verification'
+import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */
@@ -12,12 +12,6 @@ export function useNewPost() {
   const { lang, cn } = useLang()
   const { sending, send } = useSending()
 
-  /** Only a refusal says that there is no verification. Without an answer nothing is known. */
-  async function findVerification() {
-    const answer = await readVerification()
-    return answer.code > 0 ? { code: 0, msg: '' } : answer
-  }
-
   async function offerVerification() {
     if (!(await ask(texts.verifyFirst, frame.tips, { yes: texts.verify, no: texts.later }))) return
     open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
@@ -25,10 +19,10 @@ export function useNewPost() {
 
   const begin = () =>
     send(findVerification, {
-      async done(verification?: Verification) {
-        if (verification && isVerifiedPerson(verification)) {
+      async done(verification) {
+        if (isVerifiedPerson(verification)) {
           openIn(lang, '/pages/herdsman/cn/home/classify', cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
-        } else if (verification?.type !== 1) await offerVerification()
+        } else if (verification.type !== 1) await offerVerification()
       },
       failed: serverError,
     })

@@ -1,0 +1,29 @@
+import { onShow } from '@dcloudio/uni-app'
+import { withReason } from '@/common/texts/fill'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { findVerification, withdrawVerification } from '@/model/identity/verification'
+import type { WithdrawalTexts } from './texts'
+
+/** The user's own verification, read anew whenever the page shows, and the way to take it back. */
+export function useVerification(texts: WithdrawalTexts) {
+  const { ask, leaveSoon, say } = usePage()
+  const { record: verification, state, load } = useRecord(findVerification)
+  const { sending, send } = useSending()
+  onShow(load)
+
+  async function withdraw() {
+    const id = verification.value?.id
+    if (!id || sending.value || !(await ask(texts.ask))) return
+    await send(() => withdrawVerification(id), {
+      done() {
+        say(texts.done)
+        leaveSoon()
+      },
+      failed: withReason(texts.failed),
+    })
+  }
+
+  return { verification, state, load, sending, withdraw }
+}

@@ -1,0 +1,17 @@
+import { open } from '@/common/pages'
+import type { LivestockInfo, OrderInfo, ProductInfo } from './cards'
+import type { UserId } from './records'
+
+interface Opening {
+  userId: UserId
+  /** The name in the chat's title */
+  userName?: string
+  /** Lies ready above the input bar, to be sent or put away */
+  productInfo?: ProductInfo
+  livestockInfo?: LivestockInfo
+  orderInfo?: OrderInfo
+}
+
+/** Opens the chat with a person, for a tap on any page. After an answer wait for `usePage().here()` first. */
+export const openChat = ({ userId, userName = '', ...cards }: Opening) =>
+  open('/pages/msg/chat', { userId, userName, ...cards })

@@ -67,3 +67,8 @@ export function show() {
   chat.WEBSOCKET_CHECK()
   chat.SOCKETTASK_SEND({ type: 'HEART_BEAT' })
 }
+
+/** When the app is left: it may be ended before it shows again. */
+export function hide() {
+  useWebsocketStore().SET_STOREMSG_DATA()
+}

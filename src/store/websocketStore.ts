@@ -1,8 +1,11 @@
 import { defineStore } from 'pinia'
+import { reactive } from 'vue'
+import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
-import { peerMessage, releaseCard } from './chat/frames'
+import { peerMessage, releaseCard, withCovers } from './chat/frames'
 import { useInboxes } from './chat/inboxes'
-import type { MsgItem } from './chat/records'
+import { useOutbox, type Unsent } from './chat/outbox'
+import { sameId, type MsgItem, type UserId } from './chat/records'
 
 let kickedOut = () => {}
 
@@ -11,10 +14,27 @@ export function onKickedOut(handler: () => void) {
   kickedOut = handler
 }
 
-/** The chat of the signed-in user: its connection and its conversations. */
+interface Sending {
+  /** The pasture for which it was written, if the user may have left it since */
+  ranchId?: number
+  /** How a post looks until the server has sent its card */
+  card?: ProductInfo
+}
+
+/** The chat of the signed-in user: its connection, its conversations, and what waits to be sent. */
 export const useWebsocketStore = defineStore('websocketStore', () => {
   const inboxes = useInboxes()
-  const connection = useConnection(receive)
+  const { keeping } = inboxes
+  const connection = useConnection({ receive, opened: () => outbox.flush() })
+  const outbox = useOutbox({
+    send: connection.actions.SOCKETTASK_SEND,
+    marked() {
+      keeping.writeFresh()
+      keeping.saveSoon()
+    },
+  })
+  /** The pastures for which posts were sent: the server's copy does not name them. */
+  const sentFor = new Map<string | undefined, number>()
 
   function receive(frame: MsgItem) {
     switch (frame.type) {
@@ -27,39 +47,62 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
         return kickedOut()
       case 'RELEASE':
       case 'RELEASE_BACK':
-        return void fileCard(frame)
+        return void fileCard(reactive(releaseCard(frame)))
       default:
         inboxes.filePeerMessage(peerMessage(frame))
     }
   }
 
-  async function fileCard(frame: MsgItem) {
+  async function fileCard(card: MsgItem) {
     const reader = inboxes.state.userId.value
-    const card = await releaseCard(frame)
+    if (card.uid === 1) inboxes.filePeerMessage(card)
+    else inboxes.fileOwn(card, card.receiveUserId, sentFor.get(card.clientMessageId) ?? card.toRanchId)
+    const message = await withCovers(card)
     // Somebody else may have signed in while the covers were asked for.
-    if (!card || reader !== inboxes.state.userId.value) return
-    if (frame.type === 'RELEASE') inboxes.filePeerMessage(card)
-    else inboxes.fileOwnEcho(card)
+    if (!message || !sameId(reader, inboxes.state.userId.value)) return
+    card.message = message
+    keeping.saveSoon()
   }
 
-  function WEBSOCKET_SEND(own: MsgItem) {
-    const { SOCKETTASK_SEND } = connection.actions
-    if (own.type === 'NOTICE') return SOCKETTASK_SEND({ ...own, type: 'TEXT' })
-    if (own.type === 'RELEASE') return SOCKETTASK_SEND(own)
-    const { clientMessageId, toUserId, toRanchId, type, message, fileId, url, duration } = own
-    const fromRanchId = inboxes.state.fromRanchId.value
-    inboxes.fileOwnMessage(own)
-    SOCKETTASK_SEND({
-      clientMessageId, toUserId, fromRanchId, toRanchId, type, message, fileId, url, duration, sendStatus: 0,
-    })
+  /** Keeps the message and sends it, now or as soon as there is a connection. */
+  function WEBSOCKET_SEND(own: MsgItem, { ranchId = inboxes.state.fromRanchId.value, card }: Sending = {}) {
+    const record = outbox.stamp(own)
+    const posts = own.type === 'RELEASE' || own.type === 'NOTICE'
+    if (own.type === 'RELEASE') sentFor.set(own.clientMessageId, ranchId)
+    outbox.add({ record, ranchId, card, apart: posts || !inboxes.fileOwn(record, own.toUserId, ranchId) })
+    outbox.flush()
+    connection.reopen()
+  }
+
+  /** Tries again what waits for this peer, and all else with it. */
+  function sendWaiting() {
+    connection.reopen()
+    outbox.flush()
+  }
+
+  function dropWaiting(gone: readonly Unsent[]) {
+    outbox.drop(gone)
+    for (const { record, ranchId, apart } of gone) if (!apart) inboxes.removeOwn(record, ranchId)
+  }
+
+  function DELETE_MESSAGESLIST_ITEM(peer: UserId, ranchId = inboxes.state.fromRanchId.value) {
+    outbox.drop(outbox.unsent.filter((one) => one.ranchId === ranchId && sameId(one.record.toUserId, peer)))
+    inboxes.deleteConversation(peer, ranchId)
+  }
+
+  function GET_STOREMSG_DATA(id: UserId) {
+    inboxes.GET_STOREMSG_DATA(id)
+    outbox.load(id, inboxes.state.message.value)
   }
 
   function WEBSOCKET_CLOSE() {
     inboxes.closeInboxes()
+    outbox.close()
     connection.closeConnection()
   }
 
   return {
-    ...inboxes.state, ...inboxes.actions, ...connection.state, ...connection.actions, WEBSOCKET_SEND, WEBSOCKET_CLOSE,
+    ...inboxes.state, ...inboxes.actions, ...connection.state, ...connection.actions, unsent: outbox.unsent,
+    GET_STOREMSG_DATA, WEBSOCKET_SEND, WEBSOCKET_CLOSE, DELETE_MESSAGESLIST_ITEM, sendWaiting, dropWaiting,
   }
 })

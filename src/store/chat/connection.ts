@@ -1,4 +1,5 @@
 import { ref, shallowRef } from 'vue'
+import { $url } from '@/common/config'
 import { readFrame } from './frames'
 import type { MsgItem, UserId } from './records'
 
@@ -13,14 +14,27 @@ export interface WsData {
 type Socket = UniApp.SocketTask & { readonly readyState: number }
 
 const heartbeatEvery = 60000
+/** A connection that had stood is tried again sooner, once. */
+const retryAfter = 3000
 const closing = 2
 
+/** A login's token is renewed now and then: the server refuses the older one. */
+const withPresentToken = (url: string) => url.replace(/([?&]token=)[^&]*/, `$1${$url.adminToken}`)
+
+interface Hearing {
+  receive(frame: MsgItem): void
+  /** The socket takes messages from now on. */
+  opened(): void
+}
+
 /** The one socket to the chat server. Once lost it is opened again: with the network, the next heartbeat or the app's next show. */
-export function useConnection(receive: (frame: MsgItem) => void) {
+export function useConnection({ receive, opened }: Hearing) {
   const socketTask = shallowRef<Socket>()
   const is_open_socket = ref(false)
   const online = ref(false)
   const wsData = shallowRef<WsData>()
+  /** Whether the socket takes messages */
+  const connected = ref(false)
   let inter: ReturnType<typeof setInterval> | undefined
   /** Phones call a socket closed until it has opened. */
   let opening = false
@@ -45,8 +59,10 @@ export function useConnection(receive: (frame: MsgItem) => void) {
     const current = () => socketTask.value === socket
     const report = (open: boolean) => {
       if (!current()) return
+      if (connected.value && !open) setTimeout(reopen, retryAfter)
       opening = false
-      is_open_socket.value = open
+      is_open_socket.value = connected.value = open
+      if (open) opened()
     }
     socket.onOpen(() => report(true))
     socket.onClose(() => report(false))
@@ -63,21 +79,24 @@ export function useConnection(receive: (frame: MsgItem) => void) {
   function dropSocket() {
     const socket = socketTask.value
     SET_SOCKETTASK()
-    is_open_socket.value = false
+    opening = is_open_socket.value = connected.value = false
     socket?.close({ fail: () => {} })
   }
 
-  /** What is sent while the socket is not open is lost. */
-  function SOCKETTASK_SEND(frame: MsgItem) {
-    socketTask.value?.send({ data: JSON.stringify(frame), fail: () => {} })
+  /** Whether an open socket took the frame. `lost` is called when it could not pass it on after all. */
+  function SOCKETTASK_SEND(frame: MsgItem, lost = () => {}): boolean {
+    const socket = socketTask.value
+    if (!socket || !connected.value || socket.readyState >= closing) return false
+    socket.send({ data: JSON.stringify(frame), fail: lost })
+    return true
   }
 
   /** Opens the connection anew when it was lost. */
   function reopen() {
-    const socket = socketTask.value
-    if (!socket || !wsData.value || opening || socket.readyState < closing) return
+    const [data, socket] = [wsData.value, socketTask.value]
+    if (!data || opening || (socket && socket.readyState < closing)) return
     is_open_socket.value = false
-    WEBSOCKET_INIT(wsData.value)
+    WEBSOCKET_INIT({ ...data, url: withPresentToken(data.url) })
   }
 
   function WEBSOCKET_CHECK() {
@@ -91,8 +110,8 @@ export function useConnection(receive: (frame: MsgItem) => void) {
     }, heartbeatEvery)
   }
 
-  // Who comes out of a dead spot need not wait for the next heartbeat.
-  uni.onNetworkStatusChange(({ isConnected }) => isConnected && reopen())
+  // Without a network a socket takes messages for minutes that go nowhere. With it nobody need wait for the next heartbeat.
+  uni.onNetworkStatusChange(({ isConnected }) => (isConnected ? reopen() : dropSocket()))
 
   function closeConnection() {
     online.value = false
@@ -102,8 +121,9 @@ export function useConnection(receive: (frame: MsgItem) => void) {
   }
 
   return {
-    state: { socketTask, is_open_socket, online, wsData },
+    state: { socketTask, is_open_socket, online, wsData, connected },
     actions: { SET_SOCKETTASK, WEBSOCKET_INIT, SOCKETTASK_SEND, WEBSOCKET_CHECK },
+    reopen,
     closeConnection,
   }
 }

@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { filesOf } from '@/common/files'
 import type { MsgItem } from './records'
 
 interface ReleaseInfo {
@@ -8,9 +8,14 @@ interface ReleaseInfo {
 
 /** Reads what came over the socket; what is no frame is nothing. */
 export function readFrame(text: unknown): MsgItem | undefined {
+  const frame = parsed(text)
+  return frame && 'type' in frame ? (frame as MsgItem) : undefined
+}
+
+function parsed(text: unknown): object | undefined {
   try {
-    const frame: unknown = JSON.parse(String(text))
-    return typeof frame === 'object' && frame && 'type' in frame ? (frame as MsgItem) : undefined
+    const value: unknown = JSON.parse(String(text))
+    return typeof value === 'object' && value ? value : undefined
   } catch {
     return undefined
   }
@@ -24,27 +29,22 @@ export function peerMessage(frame: MsgItem): MsgItem {
   }
 }
 
-/** A post's card with the addresses of its covers; nothing when the card is broken or the covers cannot be asked for. */
-export async function releaseCard(frame: MsgItem): Promise<MsgItem | undefined> {
-  try {
-    const card = JSON.parse(String(frame.message)) as { releaseInfoCn: ReleaseInfo; releaseInfoMn: ReleaseInfo }
-    const infos = [card.releaseInfoCn, card.releaseInfoMn]
-    const covers = infos.map(({ props }) =>
-      props.filter(({ isTitle, titleSort }) => isTitle === 1 && titleSort === 0).map(({ value }) => value),
-    )
-    const { result } = await $api.GET<{ id: number; url: string }[]>('file/file/list', {
-      ids: JSON.stringify(covers.flat()),
-    })
-    if (!Array.isArray(result)) return undefined
-    infos.forEach((info, at) => {
-      const cover = covers[at]?.pop()
-      const file = result.find(({ id }) => String(id) === String(cover))
-      if (file) info.coverImg = file.url
-    })
-    const { toUserId, receiveUserId, releaseId, status } = frame
-    const uid = frame.type === 'RELEASE_BACK' ? 0 : 1
-    return { ...peerMessage(frame), uid, toUserId, receiveUserId, releaseId, status, message: JSON.stringify(card) }
-  } catch {
-    return undefined
-  }
+/** A post's card as it came, for either side. */
+export function releaseCard(frame: MsgItem): MsgItem {
+  const { toUserId, receiveUserId, releaseId, status } = frame
+  const uid = frame.type === 'RELEASE_BACK' ? 0 : 1
+  return { ...peerMessage(frame), uid, toUserId, receiveUserId, releaseId, status }
+}
+
+/** The card's text with the addresses of its covers; nothing when there are none to add. */
+export async function withCovers({ message }: MsgItem): Promise<string | undefined> {
+  const card = parsed(message) as { releaseInfoCn?: ReleaseInfo; releaseInfoMn?: ReleaseInfo } | undefined
+  const infos = [card?.releaseInfoCn, card?.releaseInfoMn].filter((info) => Array.isArray(info?.props))
+  const covers = infos.map((info) => info!.props.filter((prop) => prop?.isTitle === 1 && prop.titleSort === 0).pop()?.value)
+  const files = await filesOf(covers)
+  infos.forEach((info, at) => {
+    const file = files.get(Number(covers[at]))
+    if (file) info!.coverImg = file.url
+  })
+  return files.size ? JSON.stringify(card) : undefined
 }

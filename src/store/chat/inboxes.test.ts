@@ -1,37 +1,16 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { newPhone, server } from '../../../tests/chat/sockets'
 import { storage } from '../../../tests/uni'
 import { useWebsocketStore } from '../websocketStore'
 import { noChat } from './inboxes'
-import type { Conversation, MsgItem } from './records'
+import type { Conversation } from './records'
 
-type Listener = (event: { data: string }) => void
-const sockets: { url: string; readyState: number; hear: Listener; sent: MsgItem[] }[] = []
-const badges: string[] = []
-let reachable: boolean
-let network: (change: { isConnected: boolean }) => void
+const { sockets, badges } = server
 
 beforeEach(() => {
   setActivePinia(createPinia())
-  storage.clear()
-  sockets.length = badges.length = 0
-  reachable = true
-  Object.assign(uni, {
-    setTabBarBadge: ({ text }: { text: string }) => badges.push(text),
-    removeTabBarBadge: () => badges.push(''),
-    onNetworkStatusChange: (listener: typeof network) => (network = listener),
-    connectSocket({ url, success }: { url: string; success(): void }) {
-      const socket = { url, readyState: reachable ? 1 : 3, hear: (() => {}) as Listener, sent: [] as MsgItem[] }
-      sockets.push(socket)
-      success()
-      return Object.assign(socket, {
-        onClose() {}, onError() {}, close() {},
-        onOpen: (listener: () => void) => reachable && listener(),
-        onMessage: (listener: Listener) => (socket.hear = listener),
-        send: ({ data }: { data: string }) => socket.sent.push(JSON.parse(data) as MsgItem),
-      })
-    },
-  })
+  newPhone()
 })
 
 /** The chat of user 1, and what his phone hears. */
@@ -71,7 +50,7 @@ it('files what peers send by conversation, and counts what was not read', () => 
 
   from(4, { toRanchId: 7 })
   expect([inbox(7), badges[badges.length - 1]]).toEqual([[[4, 1, 1]], '3'])
-  chat.DELETE_MESSAGESLIST_ITEM(0)
+  chat.DELETE_MESSAGESLIST_ITEM(3)
   expect([inbox(), badges[badges.length - 1]]).toEqual([[[2, 4, 2]], '2'])
 })
 
@@ -133,26 +112,26 @@ it('opens a lost connection again at the next heartbeat or with the network, unt
   sockets[0]!.readyState = 3
   vi.advanceTimersByTime(60000)
   expect(sockets.map(({ url }) => url)).toEqual(['ws://a', 'ws://a'])
-  network({ isConnected: true })
+  server.network({ isConnected: true })
   expect(sockets).toHaveLength(2)
   sockets[1]!.readyState = 3
-  network({ isConnected: false })
+  server.network({ isConnected: false })
   expect(sockets).toHaveLength(2)
-  network({ isConnected: true })
+  server.network({ isConnected: true })
   expect(sockets).toHaveLength(3)
   chat.WEBSOCKET_CLOSE()
   vi.advanceTimersByTime(600000)
-  network({ isConnected: true })
+  server.network({ isConnected: true })
   expect(sockets).toHaveLength(3)
   vi.useRealTimers()
 })
 
 it('lets a connection that is still being opened be, for a minute', () => {
   vi.useFakeTimers()
-  reachable = false
+  server.reachable = false
   const { chat } = chatting()
   chat.WEBSOCKET_CHECK()
-  network({ isConnected: true })
+  server.network({ isConnected: true })
   expect(sockets).toHaveLength(1)
   vi.advanceTimersByTime(60000)
   expect(sockets).toHaveLength(2)

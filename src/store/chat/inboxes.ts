@@ -1,8 +1,6 @@
-import { computed, ref, toRaw } from 'vue'
-import { say } from '@/common/messages'
-import { keptRecord } from '@/common/storage'
-import { frame } from '@/common/texts/frame'
-import { sameId, unreadIn, wholeInboxes, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
+import { computed, reactive, ref, toRaw } from 'vue'
+import { useKeeping, type Fresh } from './keeping'
+import { isSame, sameId, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
 export const noChat = 3.1415926535
@@ -25,11 +23,17 @@ export function useInboxes() {
   const currentStoreId = ref<UserId>(noChat)
   const fromRanchId = ref(0)
   const toRanchId = ref<number>()
-  let toldFull = false
+  /** The inbox whose conversation is open */
+  let openInbox = ''
+  const keeping = useKeeping(userId, message)
 
   const msgId = (ranchId?: number) => `${userId.value}ranch${ranchId || 0}`
   const listOf = (key: string) => message.value[key]?.messagesList ?? []
   const talksWith = (key: string, peer?: UserId) => listOf(key).filter(({ storeId }) => sameId(storeId, peer))
+
+  /** The conversation with a peer: of a pasture, or of the user's own. */
+  const conversationWith = (peer: UserId, ranchId = fromRanchId.value): Conversation | undefined =>
+    talksWith(msgId(ranchId), peer)[0]
 
   /** What waits to be read in one inbox: a pasture's, or the user's own. */
   const unreadOf = (ranchId?: number) => unreadIn(message.value[msgId(ranchId)])
@@ -37,25 +41,22 @@ export function useInboxes() {
   /** What waits to be read where the user chats now. */
   const unreadTotal = computed(() => unreadOf(fromRanchId.value))
 
-  function SET_STOREMSG_DATA() {
-    if (!Number(userId.value)) return
-    uni.setStorage({
-      key: `localMsgList${userId.value}`,
-      data: JSON.stringify(toRaw(message.value)),
-      fail() {
-        // Once is enough: every further message would say it again.
-        if (!toldFull) say(frame.storageFull)
-        toldFull = true
-      },
-    })
+  function GET_STOREMSG_DATA(id: UserId) {
+    if (!sameId(id, userId.value)) {
+      keeping.saveNow()
+      userId.value = id
+      message.value = keeping.read(id)
+      keeping.readFresh(id).forEach(fileAgain)
+    }
+    showBadge()
   }
 
-  function GET_STOREMSG_DATA(id: UserId) {
-    if (!sameId(id, userId.value)) message.value = {}
-    userId.value = id
-    const kept = keptRecord<Inboxes>(`localMsgList${id}`)
-    if (kept) message.value = wholeInboxes(kept)
-    showBadge()
+  /** A message that came right before the app ended last time, and that the kept conversations lack. */
+  function fileAgain({ key, peer, record }: Fresh) {
+    const [known] = talksWith(key, peer)
+    const conversation = known ?? addConversation(key, { storeId: peer, storeName: '', storeImg: defaultPicture })
+    if (!add(conversation, record, key)) return
+    if (record.uid === 1) conversation.unread += 1
   }
 
   /** The native message tab shows what waits for the user himself, never what waits for a pasture. */
@@ -66,70 +67,84 @@ export function useInboxes() {
     else uni.removeTabBarBadge({ index: 2, fail: () => {} })
   }
 
-  function addConversation(key: string, conversation: Conversation) {
+  function addConversation(key: string, conversation: Pick<Conversation, 'storeId' | 'storeName' | 'storeImg'>) {
     const { unread = 0, messagesList = [] } = message.value[key] ?? {}
-    message.value[key] = { unread, messagesList: [conversation, ...messagesList] }
+    const added = reactive<Conversation>({ ...conversation, toRanchId: toRanchId.value, unread: 0, msgList: [] })
+    message.value[key] = { unread, messagesList: [added, ...messagesList] }
+    return added
+  }
+
+  /** Puts a message at the end, unless the conversation has it already. */
+  function add({ storeId, msgList }: Conversation, record: MsgItem, key: string): boolean {
+    if (toRaw(msgList).some((one) => isSame(one, record))) return false
+    msgList.push(record)
+    keeping.saveSoon({ key, peer: storeId, record })
+    return true
   }
 
   function filePeerMessage(received: MsgItem) {
-    const { fromUserId, id } = received
+    const { fromUserId } = received
     if (fromUserId === undefined) return
     const key = msgId(received.toRanchId)
-    const conversations = talksWith(key, fromUserId)
-    for (const conversation of conversations) {
-      const last = conversation.msgList[conversation.msgList.length - 1]
-      if (!last || id === undefined || last.id !== id) conversation.msgList.push(received)
-      if (!sameId(currentStoreId.value, fromUserId)) conversation.unread += 1
-    }
+    let conversations = talksWith(key, fromUserId)
     if (!conversations.length) {
-      const peer = { storeId: fromUserId, storeName: '', storeImg: defaultPicture, toRanchId: toRanchId.value }
-      addConversation(key, { ...peer, unread: 1, msgList: [received] })
+      conversations = [addConversation(key, { storeId: fromUserId, storeName: '', storeImg: defaultPicture })]
     }
-    SET_STOREMSG_DATA()
+    for (const conversation of conversations) {
+      add(conversation, received, key)
+      if (key !== openInbox || !sameId(currentStoreId.value, fromUserId)) conversation.unread += 1
+    }
+    keeping.saveSoon()
     uni.$emit('messageUpdate')
     uni.$emit('unreadTotal', { count: unreadTotal.value })
     showBadge()
   }
 
-  /** The server's copy of a card that the user sent himself. */
-  function fileOwnEcho(received: MsgItem) {
-    for (const { msgList } of talksWith(msgId(received.toRanchId), received.receiveUserId)) msgList.push(received)
-    SET_STOREMSG_DATA()
+  /** Puts what the user sent, or the server's copy of it, where he sent it from. Tells whether there is such a conversation. */
+  function fileOwn(own: MsgItem, peer?: UserId, ranchId?: number): boolean {
+    const key = msgId(ranchId)
+    const conversations = talksWith(key, peer)
+    for (const conversation of conversations) add(conversation, own, key)
     uni.$emit('messageUpdate')
+    return conversations.length > 0
   }
 
-  function fileOwnMessage(sent: MsgItem) {
-    for (const { msgList } of talksWith(msgId(fromRanchId.value), currentStoreId.value)) msgList.push(sent)
-    SET_STOREMSG_DATA()
-    uni.$emit('messageUpdate')
+  /** Takes a message out that the user no longer wants to send. */
+  function removeOwn(own: MsgItem, ranchId?: number) {
+    for (const { msgList } of talksWith(msgId(ranchId), own.toUserId)) {
+      const at = toRaw(msgList).findIndex((one) => isSame(one, own))
+      if (at >= 0) msgList.splice(at, 1)
+    }
+    keeping.saveNow()
   }
 
   function SET_CURRENTSTOREID(chat: OpenedChat) {
     currentStoreId.value = chat.currentStoreId
     toRanchId.value = chat.toRanchId
+    openInbox = chat.status === 0 ? msgId(fromRanchId.value) : ''
     if (chat.status === 1) return
-    const key = msgId(fromRanchId.value)
-    const [known] = talksWith(key, chat.currentStoreId)
+    const [known] = talksWith(openInbox, chat.currentStoreId)
     if (known) {
       known.unread = 0
       uni.$emit('messageUpdate')
       return
     }
     const { currentStoreId: storeId, storeName = '', storeImg = defaultPicture } = chat
-    addConversation(key, { storeId, storeName, storeImg, toRanchId: chat.toRanchId, unread: 0, msgList: [] })
-    SET_STOREMSG_DATA()
+    addConversation(openInbox, { storeId, storeName, storeImg })
+    keeping.saveSoon()
     showBadge()
   }
 
   function SET_TABBAR_BADGE({ storeId }: { storeId: UserId; count: number }) {
     for (const conversation of talksWith(msgId(fromRanchId.value), storeId)) conversation.unread = 0
-    SET_STOREMSG_DATA()
+    keeping.saveSoon()
     showBadge()
   }
 
-  function DELETE_MESSAGESLIST_ITEM(position: number) {
-    listOf(msgId(fromRanchId.value)).splice(position, 1)
-    SET_STOREMSG_DATA()
+  function deleteConversation(peer: UserId, ranchId: number) {
+    const inbox = message.value[msgId(ranchId)]
+    if (inbox) inbox.messagesList = inbox.messagesList?.filter(({ storeId }) => !sameId(storeId, peer))
+    keeping.saveNow()
     showBadge()
   }
 
@@ -139,18 +154,19 @@ export function useInboxes() {
 
   /** Keeps the conversations for the user's next sign-in and forgets them here. */
   function closeInboxes() {
-    SET_STOREMSG_DATA()
+    keeping.saveNow()
     userId.value = 0
     message.value = {}
     currentStoreId.value = noChat
+    openInbox = ''
   }
 
   return {
     state: { userId, message, unreadTotal, currentStoreId, fromRanchId, toRanchId },
     actions: {
-      SET_STOREMSG_DATA, GET_STOREMSG_DATA, SET_CURRENTSTOREID, SET_TABBAR_BADGE, DELETE_MESSAGESLIST_ITEM,
-      WEBSOCKET_SET_FROMRANCHID, unreadOf, showBadge,
+      SET_STOREMSG_DATA: keeping.saveWaiting,
+      SET_CURRENTSTOREID, SET_TABBAR_BADGE, WEBSOCKET_SET_FROMRANCHID, unreadOf, showBadge, conversationWith,
     },
-    filePeerMessage, fileOwnEcho, fileOwnMessage, closeInboxes,
+    GET_STOREMSG_DATA, filePeerMessage, fileOwn, removeOwn, deleteConversation, closeInboxes, keeping,
   }
 }

@@ -24,6 +24,8 @@ export interface MsgItem {
   releaseId?: number
   status?: number
   sendStatus?: 0
+  /** Since when an own message waits for an open socket. Only on this phone: it is in no frame. */
+  waiting?: number
 }
 
 /** All messages with one peer, oldest first. */
@@ -43,6 +45,13 @@ export interface Inbox {
 }
 
 export type Inboxes = Record<string, Inbox>
+
+/** Whether two records are one message that came, or was kept, twice. */
+export const isSame = (one: MsgItem, other: MsgItem) =>
+  (one.id !== undefined && one.id === other.id) ||
+  (Boolean(one.clientMessageId) &&
+    one.clientMessageId === other.clientMessageId &&
+    (one.uid === 0 ? other.uid === 0 : sameId(one.fromUserId, other.fromUserId)))
 
 export const unreadIn = (inbox?: Inbox) => (inbox?.messagesList ?? []).reduce((sum, { unread }) => sum + unread, 0)
 

@@ -1,0 +1,113 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { newPhone, server } from '../../../tests/chat/sockets'
+import { storage, toasts } from '../../../tests/uni'
+import { useWebsocketStore } from '../websocketStore'
+import { ownMessage } from './ownMessage'
+import type { MsgItem } from './records'
+
+beforeEach(() => {
+  setActivePinia(createPinia())
+  newPhone()
+})
+
+function start(user = 1) {
+  const chat = useWebsocketStore()
+  chat.GET_STOREMSG_DATA(user)
+  chat.WEBSOCKET_INIT({ url: `ws://a?token=old`, userId: user })
+  return chat
+}
+/** The app is killed: nothing is saved any more, and it starts anew with what the phone has kept. */
+function restart(user?: number) {
+  setActivePinia(createPinia())
+  return start(user)
+}
+const talk = (currentStoreId: number) => ({ status: 0, currentStoreId, toRanchId: 0, storeName: 'B' }) as const
+const text = (message: string, to = 5) => ownMessage(to, { type: 'TEXT', message })
+const sent = () => server.last.sent.map(({ message, fromRanchId }) => [message, fromRanchId])
+const kept = (user = 1) => String(storage.get(`localMsgList${user}`)) + String(storage.get(`freshMsgList${user}`) ?? '')
+
+it('sends what was written without a connection once and in order, also after a restart', () => {
+  server.reachable = false
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  const first = text('1')
+  chat.WEBSOCKET_SEND(first)
+  chat.WEBSOCKET_SEND(ownMessage(5, { type: 'RELEASE', message: 77 }), { card: { id: 77, title: 'hay' } })
+  chat.WEBSOCKET_SET_FROMRANCHID(7)
+  chat.SET_CURRENTSTOREID(talk(6))
+  chat.WEBSOCKET_SEND(text('3', 6))
+  chat.WEBSOCKET_SEND(text('4', 9))
+  expect(chat.conversationWith(5, 0)?.msgList).toMatchObject([{ message: '1', waiting: expect.any(Number) }])
+
+  const again = restart()
+  expect(again.unsent.map(({ record, ranchId }) => [record.message, ranchId])).toEqual([['1', 0], [77, 0], ['3', 7], ['4', 7]])
+  again.WEBSOCKET_SEND(text('5'))
+  expect(server.last.sent).toEqual([])
+  server.last.open()
+  expect(sent()).toEqual([['1', 0], [77, undefined], ['3', 7], ['4', 7], ['5', 0]])
+  expect(server.last.sent[0]?.clientMessageId).toBe(first.clientMessageId)
+  expect(JSON.stringify(server.last.sent)).not.toContain('waiting')
+
+  again.SET_STOREMSG_DATA()
+  expect(kept()).toContain('"message":"3"')
+  expect(kept()).not.toContain('waiting')
+  restart()
+  expect(server.last.sent).toEqual([])
+})
+
+it('keeps the messages of one user from going out under the name of another', () => {
+  server.reachable = false
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  chat.WEBSOCKET_SEND(text('mine'))
+  chat.WEBSOCKET_CLOSE()
+  server.reachable = true
+  chat.GET_STOREMSG_DATA(8)
+  chat.WEBSOCKET_INIT({ url: 'ws://b', userId: 8 })
+  expect([server.last.sent, chat.message]).toEqual([[], {}])
+  chat.WEBSOCKET_CLOSE()
+  start()
+  expect(sent()).toEqual([['mine', 0]])
+})
+
+it('takes a message that comes twice for one', () => {
+  const chat = start()
+  const hear = (frame: Partial<MsgItem>) => server.last.hear({ data: JSON.stringify({ type: 'TEXT', fromUserId: 2, ...frame }) })
+  hear({ id: 1, clientMessageId: 'a' })
+  hear({ id: 2, clientMessageId: 'b' })
+  hear({ id: 3, clientMessageId: 'a' })
+  hear({ id: 2 })
+  hear({ id: 4, fromUserId: 3, clientMessageId: 'a' })
+  expect([chat.conversationWith(2)?.msgList.length, chat.conversationWith(3)?.msgList.length]).toEqual([2, 1])
+  // What came right before the app was killed is there, and still to be read.
+  const again = restart()
+  expect([again.conversationWith(2)?.msgList.length, again.unreadOf()]).toEqual([2, 3])
+})
+
+it('says that the storage is full, and keeps what was there', () => {
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  chat.WEBSOCKET_SEND(text('old'))
+  chat.SET_STOREMSG_DATA()
+  const before = kept()
+  const write = vi.spyOn(uni, 'setStorageSync').mockImplementation(() => {
+    throw new Error('full')
+  })
+  toasts.length = 0
+  chat.WEBSOCKET_SEND(text('new'))
+  chat.SET_STOREMSG_DATA()
+  expect([toasts, kept(), sent().length]).toEqual([['手机存储空间不足，无法保存'], before, 2])
+  write.mockRestore()
+  chat.WEBSOCKET_SEND(text('newer'))
+  expect([...restart().conversationWith(5)!.msgList].map(({ message }) => message)).toEqual(['old', 'new', 'newer'])
+})
+
+it('connects again with the token of now', async () => {
+  const { $api } = await import('@/common/request')
+  start()
+  $api.SETTOKEN('new')
+  server.network({ isConnected: false })
+  server.network({ isConnected: true })
+  expect(server.last.url).toBe('ws://a?token=new')
+})

@@ -1,0 +1,43 @@
+import { storage } from '../uni'
+import type { MsgItem } from '../../src/store/chat/records'
+
+type Listener = (event: { data: string }) => void
+
+/** The chat server as a phone's platform shows it to unit tests. */
+export const server = {
+  reachable: true,
+  sockets: [] as { url: string; readyState: number; hear: Listener; open(): void; sent: MsgItem[] }[],
+  /** What stood on the message tab, one after the other */
+  badges: [] as string[],
+  network: (_change: { isConnected: boolean }) => {},
+  get last() {
+    return server.sockets[server.sockets.length - 1]!
+  },
+}
+
+/** A phone without conversations, and a server that can be reached. */
+export function newPhone() {
+  storage.clear()
+  server.sockets.length = server.badges.length = 0
+  server.reachable = true
+  Object.assign(uni, {
+    setTabBarBadge: ({ text }: { text: string }) => server.badges.push(text),
+    removeTabBarBadge: () => server.badges.push(''),
+    onNetworkStatusChange: (listener: typeof server.network) => (server.network = listener),
+    connectSocket({ url, success }: { url: string; success(): void }) {
+      const sent: MsgItem[] = []
+      const socket = { url, readyState: server.reachable ? 1 : 3, hear: (() => {}) as Listener, open: () => {}, sent }
+      server.sockets.push(socket)
+      success()
+      return Object.assign(socket, {
+        onClose() {}, onError() {}, close() {},
+        onOpen(listener: () => void) {
+          socket.open = () => ((socket.readyState = 1), listener())
+          if (server.reachable) listener()
+        },
+        onMessage: (listener: Listener) => (socket.hear = listener),
+        send: ({ data }: { data: string }) => sent.push(JSON.parse(data) as MsgItem),
+      })
+    },
+  })
+}

@@ -1,0 +1,33 @@
+import { goBack } from '@/common/pages'
+import { usePage } from '@/common/usePage'
+import { refusal } from '@/common/useSending'
+import { faceOutcome, findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { standingText } from '../standing/texts'
+import { failures, texts } from './texts'
+
+/** The service's codes for "passed", which also come with a failure: then the record tells. */
+const passedCodes = [200, 210]
+
+/** Tells what became of the last face check. Who passed goes back to where his verification stands. */
+export function useFaceOutcome() {
+  const { leaveSoon, say } = usePage()
+
+  function pass() {
+    say(texts.passed)
+    // Past the choice between person and firm.
+    leaveSoon(() => goBack(2))
+  }
+
+  return async () => {
+    const answer = await faceOutcome()
+    if (answer.code === -1) return say(refusal(answer), 2000)
+    const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
+    if (status === 1) return pass()
+    if (status !== 2) return
+    if (!passedCodes.includes(remark)) return say(failures[remark] ?? '', 2000)
+    const { result: verification, ...read } = await findVerification()
+    if (!verification) say(refusal(read), 2000)
+    else if (isVerifiedPerson(verification)) pass()
+    else say(standingText(verification), 2000)
+  }
+}

@@ -1,5 +1,5 @@
 import { $api, type ApiResponse } from '@/common/request'
-import type { Property } from './props'
+import type { Property } from '../props'
 
 /** What every post belongs to, and what people browse by. */
 export interface Category {

@@ -3,7 +3,7 @@ import { $api, type Page } from '@/common/request'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
-import { idsIn } from './props'
+import { idsIn } from '../props'
 
 /** One language of a post, as its readers get it. */
 export interface PostPart {

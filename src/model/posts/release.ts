@@ -2,7 +2,7 @@ import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
 import { $api } from '@/common/request'
 import type { PostPart } from './marketDetail'
-import type { FilledValue } from './props'
+import type { FilledValue } from '../props'
 
 /** Where a post may be seen. */
 export interface BrowseRegion {

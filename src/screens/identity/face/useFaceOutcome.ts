@@ -1,4 +1,3 @@
-import { goBack } from '@/common/pages'
 import { usePage } from '@/common/usePage'
 import { refusal } from '@/common/useSending'
 import { faceOutcome, findVerification, isVerifiedPerson } from '@/model/identity/verification'
@@ -10,7 +9,7 @@ const passedCodes = [200, 210]
 
 /** Tells what became of the last face check. Who passed goes back to where his verification stands. */
 export function useFaceOutcome() {
-  const { leaveSoon, say } = usePage()
+  const { goBack, leaveSoon, say } = usePage()
 
   function pass() {
     say(texts.passed)

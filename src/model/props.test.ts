@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { serve, type Running } from '../../../server/serve'
-import { TestClient } from '../../../server/testClient'
+import { serve, type Running } from '../../server/serve'
+import { TestClient } from '../../server/testClient'
 import { isChoice, isWrong, rowsOf, valuesOf, withIds, type FilledValue, type PropertyType, type PropRow } from './props'
 
 let running: Running

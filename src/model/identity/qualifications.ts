@@ -1,0 +1,72 @@
+import { changes } from '@/common/changes'
+import { $interface } from '@/common/interface'
+import { $api, type ApiResponse } from '@/common/request'
+import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
+
+/** A qualification, the posts that it opens, and how far the user is with it. */
+export interface QualificationRow {
+  professionId: number
+  professionNameCn: string
+  professionNameMn: string
+  categoryNameCn: string
+  categoryNameMn: string
+  /** 0 refused, 1 under review, 2 granted; none when the user has not asked */
+  applyStatus?: number
+  applyId?: number
+  createTime?: number | string
+}
+
+export interface OpenCategory {
+  categoryNameCn: string
+  categoryNameMn: string
+}
+
+/** What the user sent to be granted a qualification, with the reviewer's reason where it was refused. */
+export interface QualificationApply {
+  id: number
+  professionId: number
+  reason?: string
+  auditTime?: number | string
+  properties: (Property & FilledValue)[]
+}
+
+export const qualifications = () => $api.GET<{ list: QualificationRow[] }>($interface.categoryProfession)
+
+/** Categories that ask for no more than a verified name. */
+export const openCategories = () => $api.GET<{ list: OpenCategory[] }>(`${$interface.categoryReal}?limit=999`)
+
+export const readQualification = (id: number) =>
+  $api.GET<{ descriptionCn: string; props: Property[] }>(`profession/profession/user/${id}`)
+
+/** Every field is sent, also one that was left out. */
+const listOf = (rows: readonly PropRow[]): FilledValue[] =>
+  rows.map((row) => ({ propertyId: row.id, value: valuesOf([row])[0]?.value ?? (row.options?.length || row.type === 'image' ? 0 : '') }))
+
+const apply = 'profession/professionapply/'
+
+export const applyFor = (professionId: number, rows: readonly PropRow[]) =>
+  changes('verification', $api.POST(apply, { professionId: String(professionId), language: 0, list: listOf(rows) }, 'JSON'))
+
+export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
+  changes('verification', $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'))
+
+/** Takes back what waits for its review, or gives up what was granted. */
+export const withdrawApply = (applyId: number) => changes('verification', $api.DELETE(apply + applyId))
+
+const choices = ['radio', 'select', 'checkbox']
+
+const optionsOf = (propertyId: number) =>
+  $api.GET<{ list: Property['options'] }>('profession/professionpropertyoption', { propertyId })
+
+/** A sent application, with the options that its fields offer. */
+export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {
+  const answer = await $api.GET<QualificationApply>(`${apply}${applyId}/user/`)
+  if (answer.code !== 0 || !answer.result) return answer
+  const { properties } = answer.result
+  const lists = await Promise.all(properties.map(({ type, propertyId }) => (choices.includes(type) ? optionsOf(propertyId) : undefined)))
+  const failed = lists.find((list) => list && list.code !== 0)
+  if (failed) return { ...failed, result: undefined }
+  const options = lists.map((list) => [...(list?.result?.list ?? [])].sort((a, b) => a.id - b.id))
+  const complete = properties.map((property, at) => ({ ...property, id: property.propertyId, options: options[at] }))
+  return { ...answer, result: { ...answer.result, properties: complete } }
+}

@@ -32,6 +32,8 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await expect(keyboard).toHaveCount(0)
 
   await field.click()
+  // What has just appeared takes no tap at first.
+  await page.waitForTimeout(500)
   const phone = await context.newCDPSession(page)
   await twoThumbs(phone, [...letters('ᠮᠣᠷᠢ'), key('ᠶᠢᠨ'), ...letters('ᠨᠡᠷ'), key('last vowel'), ...letters('ᠪᠢ'), key('᠃')])
   await page.goBack()

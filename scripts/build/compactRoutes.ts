@@ -9,7 +9,7 @@ const route = /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component
 
 const wing = 'wing:'
 
-const lateRouter = resolve('scripts/lateRouter.ts')
+const lateRouter = resolve('scripts/build/lateRouter.ts')
 
 const sources = () => process.env.UNI_INPUT_DIR ?? resolve('src')
 

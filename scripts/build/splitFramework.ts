@@ -104,7 +104,12 @@ function sortOut(body: Node[], exported: Map<string, string>) {
   }
 
   const parts = new Map<Statement, string>()
-  for (const statement of reach(early.map((name) => exported.get(name) ?? name))) parts.set(statement, 'start')
+  // What only does something, and declares nothing, is nobody's: it belongs to the start, or it would be lost.
+  const acts = statements.filter(({ node }) => !/Declaration$/.test(node.type))
+  const needed = acts.flatMap(({ reads }) => [...reads])
+  for (const statement of [...acts, ...reach([...early.map((name) => exported.get(name) ?? name), ...needed])]) {
+    parts.set(statement, 'start')
+  }
   for (const [name, local] of exported) {
     for (const statement of reach([local])) {
       const other = parts.get(statement)
@@ -177,7 +182,13 @@ export function splitFramework(): Plugin {
       const late = Object.entries(modules).flatMap(([id, { renderedExports }]) =>
         id.endsWith('.part.js') && !id.endsWith('/start.part.js') ? renderedExports : [],
       )
-      if (late.length) this.error(`the start uses of the framework what is not named among the early names: ${late.join(', ')}`)
+      if (!late.length) return
+      const own = Object.keys(modules).filter((id) => !id.includes('node_modules') && !id.includes('.part.js'))
+      const uses = late.map((name) => {
+        const users = own.filter((id) => new RegExp(`\\b${name}\\b`).test(this.getModuleInfo(id)?.code ?? ''))
+        return `${name} (${users.map((id) => id.replace(`${process.cwd()}/`, '')).join(', ') || 'another part of the framework'})`
+      })
+      this.error(`the start calls what is not among the framework’s early names. Load the caller late, or name it: ${uses.join('; ')}`)
     },
   }
 }

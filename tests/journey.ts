@@ -52,7 +52,9 @@ export async function signIn(page: Page, world: Running, { lang = 'cn', as }: Vi
     Object.assign(kept, { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken })
   }
   // Not a page of the app, which would keep something of its own.
-  await page.goto(`${world.url}/static/logo.png`)
+  const picture = `${world.url}/static/logo.png`
+  // A page of the app that is still on its way elsewhere wins the first time.
+  await page.goto(picture).catch(() => page.goto(picture))
   await page.evaluate((entries) => {
     localStorage.clear()
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)

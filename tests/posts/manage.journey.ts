@@ -32,9 +32,13 @@ for (const lang of ['cn', 'mn'] as const) {
     await onShelf.click()
     await expect(page.getByText(refused)).toBeVisible()
     expect([await isOn(), post.isRelease]).toEqual([1, 1])
+    // Sooner it would be the second tap of a double one.
+    const pause = () => page.waitForTimeout(450)
+    await pause()
     await onShelf.dblclick()
     await expect.poll(isOn).toBe(0)
     expect(post.isRelease).toBe(0)
+    await pause()
     await onShelf.click()
     await expect.poll(() => post.isRelease).toBe(1)
 

@@ -7,7 +7,7 @@ const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 /** Where the two screens differ: what a refusal reads, and the answers to a question. */
 const ways = {
   cn: { refused: '服务繁忙', yes: '.uni-modal__btn_primary', no: '.uni-modal__btn_default' },
-  mn: { refused: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', yes: '.answers .yes', no: '.answers .button:last-child' },
+  mn: { refused: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', yes: '.buttons .yes', no: '.buttons .button:last-child' },
 }
 
 for (const lang of ['cn', 'mn'] as const) {

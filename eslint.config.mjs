@@ -1,6 +1,7 @@
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 import { imports } from './scripts/lint/imports.mjs'
+import { widgets } from './scripts/lint/widgets.mjs'
 import ownState from './scripts/lint/ownState.mjs'
 
 export default ts.config(
@@ -20,4 +21,5 @@ export default ts.config(
     },
   },
   ...imports,
+  widgets,
 )

@@ -1,7 +1,14 @@
-// Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser.
-import { readFileSync } from 'node:fs'
+// Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser. With the
+// names of areas, such as `npm test posts`, the tests of these alone.
+import { existsSync, readFileSync } from 'node:fs'
 import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
+
+const areas = process.argv.slice(2)
+/** The folders of the areas that hold tests of this kind. Without an area all do. */
+const within = (...places) => areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync)
+const unitTests = within('src/model', 'src/components', 'src/screens', 'src/store', 'server')
+const journeys = within('tests')
 
 installPackages()
 const CHROMIUM = installChromium()
@@ -25,8 +32,8 @@ const tell = (error) => {
   console.error(error.message)
   good = false
 }
-await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${reports.unit}`]).catch(tell)
-await run('playwright', ['test'], { env: { CHROMIUM, JOURNEYS_REPORT: reports.journeys } }).catch(tell)
+await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${reports.unit}`, '--passWithNoTests', ...unitTests]).catch(tell)
+await run('playwright', ['test', '--pass-with-no-tests', ...journeys], { env: { CHROMIUM, JOURNEYS_REPORT: reports.journeys } }).catch(tell)
 
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'))
 const unit = read(reports.unit)

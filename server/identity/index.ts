@@ -8,6 +8,8 @@ declare module '../world' {
     /** By user */
     cards: ReadCards
     faceChecks: FaceCheck[]
+    /** Ends a face check on an outside page */
+    webChecks: Map<string, () => void>
     /** How the next face checks fail */
     nextFace: number[]
     qualificationApplications: Application[]
@@ -17,6 +19,7 @@ declare module '../world' {
 const records: Area['records'] = {
   cards: () => new Map(),
   faceChecks: () => [],
+  webChecks: () => new Map(),
   nextFace: () => [],
   qualificationApplications: makeApplications,
 }

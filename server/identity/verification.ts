@@ -75,6 +75,23 @@ export const verification: Area = {
       return last?.outcome ?? { status: 0, remark: '' }
     })
 
+    // By card and an outside page that checks the face. It goes on twice of its own; a reviewer has the last word.
+    routes.post('user/realauthentication/personal/face', (call) => {
+      const front = world.cards.get(call.user.id)?.[0]
+      if (!front) throw call.refusal('请上传身份证', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
+      const certifyId = `web-${world.nextId()}`
+      const entity = { ...front.read, cardFrontFileId: front.fileId, cardBackFileId: call.needNumber('idcardBackFileId') }
+      world.webChecks.set(certifyId, () => write(world, call.user, { type: 0, status: 0, personalAuthEntity: entity }))
+      return { originalUrl: `${call.origin}/api/user/realauthentication/face/${certifyId}/1` }
+    })
+    routes.open.get('user/realauthentication/face/:check/:step', (call) => {
+      const step = call.needNumber('step')
+      if (step === 3) world.webChecks.get(call.text('check'))?.()
+      const next = step < 3 ? `<meta http-equiv="refresh" content="2;url=${step + 1}">` : ''
+      const text = ['请正对屏幕', '正在识别人脸', '识别完成'][step - 1] ?? ''
+      return call.context.html(`<!doctype html><meta charset="utf-8">${next}<p style="margin:40vh 0;text-align:center">${text}</p>`)
+    })
+
     // As a firm.
     routes.post('user/realauthentication/save', (call) => {
       const company = (call.fields.companyAuthEntity ?? {}) as Record<string, unknown>

@@ -1,9 +1,15 @@
+// #ifdef APP-PLUS
+function currentWebView(): PlusWebviewWebviewObject | undefined {
+  const pages = getCurrentPages()
+  const page = pages[pages.length - 1] as unknown as { $getAppWebview?(): PlusWebviewWebviewObject } | undefined
+  return page?.$getAppWebview?.().children()[0]
+}
+// #endif
+
 /** Gives the current page's web view its frame: the space between a title and a foot, zoomed as the user likes. */
 export function showOutsidePage() {
   // #ifdef APP-PLUS
-  const pages = getCurrentPages()
-  const page = pages[pages.length - 1] as unknown as { $getAppWebview?(): PlusWebviewWebviewObject } | undefined
-  const webView = page?.$getAppWebview?.().children()[0]
+  const webView = currentWebView()
   const { windowWidth, windowHeight } = uni.getWindowInfo()
   const [top, bottom] = [88, 83]
   webView?.setStyle({
@@ -14,6 +20,30 @@ export function showOutsidePage() {
     scalable: true,
   })
   // #endif
+}
+
+/**
+ * Tells when the page in the current page's web view goes on of its own. On a phone it is held back, and goes where `next`
+ * lets it; a browser goes there by itself, and `loaded` is to be called at each load of its web view.
+ */
+export function followOutsidePage(next: (url: string) => string | undefined) {
+  let loads = 0
+  // #ifdef APP-PLUS
+  setTimeout(() => {
+    const webView = currentWebView()
+    webView?.overrideUrlLoading({ mode: 'reject', match: '.*' }, ({ url }: { url: string }) => {
+      const address = next(url)
+      if (address) webView.loadURL(address)
+    })
+  }, 1000)
+  // #endif
+  return {
+    loaded() {
+      // #ifdef H5
+      if (loads++) next('')
+      // #endif
+    },
+  }
 }
 
 /** Whether an outside page can be reached now. One that takes longer than a few seconds counts as down. */

@@ -27,6 +27,10 @@ export const texts = {
   done: { cn: '认证成功', mn: auth.authSuccess.mn },
   refused: { cn: '认证失败', mn: tips.Fail.mn },
 
+  name: { cn: '姓名', mn: common.name.mn },
+  address: { cn: '住址', mn: auth.address.mn },
+  number: { cn: '公民身份号码', mn: common.idCardNum.mn },
+  notBegun: { cn: '提交失败', mn: tips.submitFail.mn },
   progress: { cn: '实名认证进度', mn: 'ᠦᠨᠡᠨ ᠨᠡᠷ᠎ᠡ ᠶᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠶᠠᠪᠤᠴᠠ' },
   faceDone: { cn: '人脸识别完成，请您耐心等待审核结果', mn: 'ᠴᠢᠷᠠᠢ ᠶᠢ ᠲᠠᠨᠢᠵᠤ ᠳᠠᠭᠤᠰᠪᠠ᠂ ᠰᠢᠯᠭᠠᠯᠲᠠ ᠶᠢᠨ ᠦᠷ᠎ᠡ ᠳᠦᠩ ᠢ ᠲᠡᠪᠴᠢᠶᠡᠷᠢ ᠲᠡᠢ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ' },
 }

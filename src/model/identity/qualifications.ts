@@ -62,7 +62,7 @@ const optionsOf = (propertyId: number) =>
 export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {
   const answer = await $api.GET<QualificationApply>(`${apply}${applyId}/user/`)
   if (answer.code !== 0 || !answer.result) return answer
-  const { properties } = answer.result
+  const { properties = [] } = answer.result
   const lists = await Promise.all(properties.map(({ type, propertyId }) => (choices.includes(type) ? optionsOf(propertyId) : undefined)))
   const failed = lists.find((list) => list && list.code !== 0)
   if (failed) return { ...failed, result: undefined }

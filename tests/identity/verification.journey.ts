@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test'
+import { words } from '../../src/common/texts/words'
+import { expect, local, test } from '../journey'
+
+const newcomer = '13800000005'
+const cards = 'server/pictures/cards'
+
+/** Photographs what the next empty place wants. */
+async function photograph(page: Page, card: string) {
+  const places = page.locator('[aria-label="+"]:visible')
+  await expect(places.first()).toBeVisible()
+  const left = await places.count()
+  const chooser = page.waitForEvent('filechooser')
+  await places.first().click()
+  await (await chooser).setFiles(`${cards}/${card}.svg`)
+  await expect(places).toHaveCount(left - 1)
+}
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a newcomer proves who he is by his card and his portrait (${lang})`, async ({ visit, world }) => {
+    const record = () => world.local.world.people.withMobile(newcomer)!.verification
+    const page = await visit(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`, { lang, as: newcomer })
+    const go = page.locator('.end .button:visible')
+
+    // The server's first answer is lost: nothing of what was photographed is.
+    await local(world, 'fail', { path: 'user/realauthentication/idcard/ocr', silent: true })
+    await photograph(page, 'tuya-front')
+    await photograph(page, 'back')
+    await go.click()
+    const box = page.locator('.box')
+    await expect(box.getByText('图雅')).toBeVisible()
+    await box.getByText(lang === 'cn' ? '确认提交' : words.submit.mn, { exact: true }).click()
+
+    await expect(page).toHaveURL(/realNameAuthPhoto/)
+    await photograph(page, 'tuya-front')
+    await local(world, 'fail', { path: 'user/realauthentication/idcard/validity', code: 500, msg: '人脸与身份证不符' })
+    await go.click()
+    await expect(page.getByText('人脸与身份证不符')).toBeVisible()
+    expect(record()).toBeUndefined()
+    await go.dblclick()
+    await expect(page).not.toHaveURL(/realNameAuth/)
+    expect(record()).toMatchObject({ type: 0, status: 1, personalAuthEntity: { name: '图雅' } })
+  })
+}
+
+test('who fails the face check stays, who passes sees it, and can take it back', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/cn/my/Realname/realName', { as: newcomer })
+  await page.getByText('现在认证').click()
+  await page.getByText('个人', { exact: true }).click()
+  const go = page.locator('.end .button:visible')
+  const [name, number] = [page.locator('input:visible').nth(0), page.locator('input:visible').nth(1)]
+  await name.fill('浩道')
+  await number.fill('152525199104231278')
+  await go.click()
+  await expect(page.getByText('请填写正确的身份证号!')).toBeVisible()
+
+  await number.fill('152525 19910423 1277')
+  await local(world, 'nextFace', { remark: 204 })
+  await go.click()
+  await expect(page.getByText('人脸比对不一致!')).toBeVisible()
+  await go.click()
+  await expect(page.getByText('个人已认证')).toBeVisible()
+  // The number stands in no address, and is masked where it need not be read.
+  const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { method: string }[]
+  expect(JSON.stringify(requests.filter(({ method }) => method === 'GET'))).not.toContain('19910423')
+  await page.getByText('查看申请').click()
+  await expect(page.getByText('152*********277')).toBeVisible()
+  expect(page.url()).not.toContain('19910423')
+
+  await page.getByText('撤销认证').click()
+  await page.getByText('确认', { exact: true }).click()
+  await expect(page.getByText('未认证')).toBeVisible()
+  expect(world.local.world.people.withMobile(newcomer)!.verification).toBeUndefined()
+})
+
+test('a firm applies, is refused, and applies again', async ({ visit, world }) => {
+  const record = () => world.local.world.people.withMobile(newcomer)!.verification
+  const page = await visit('/pages/herdsman/cn/my/Realname/realName', { as: newcomer })
+  const go = page.locator('.end .button:visible')
+
+  async function apply(companyName: string) {
+    await page.getByText('现在认证').click()
+    await page.getByText('企业', { exact: true }).click()
+    const line = (label: string) => page.locator('.line:visible', { hasText: label })
+    await line('企业类型').locator('.picked').click()
+    await page.locator('.uni-picker-action-confirm:visible').click()
+    await line('企业名称').locator('textarea').fill(companyName)
+    await line('统一社会信用代码').locator('input').fill('91152525MA0N1A2B3C')
+    await line('法人代表').locator('input').fill('图雅')
+    await line('法人身份证号码').locator('input').fill('152526198611021284')
+    await line('注册资金').locator('input').fill('50万元')
+    await go.click()
+    await expect(page.getByText('请填写完整')).toBeVisible()
+    await line('成立日期').locator('.picked').click()
+    await page.getByText('15', { exact: true }).nth(1).click()
+    await page.getByText('确认', { exact: true }).click()
+    await line('住所').locator('textarea').fill('乌里雅斯太镇')
+    for (const card of ['back', 'tuya-front', 'back']) await photograph(page, card)
+    await go.click()
+    await expect(page.getByText('企业审核中')).toBeVisible()
+  }
+
+  await apply('乌珠穆沁牧业')
+  await local(world, 'reviewVerification', { mobile: newcomer, refused: true })
+  await page.reload()
+  await expect(page.getByText('企业审核已驳回')).toBeVisible()
+  await apply('乌珠穆沁牧业合作社')
+  const { companyAuthEntity: firm } = record()!
+  expect(firm).toMatchObject({ companyName: '乌珠穆沁牧业合作社', typeId: 231 })
+  expect(firm!.cardBackFileId).toBe(Number(firm!.cardFrontFileId) + 1)
+  await local(world, 'reviewVerification', { mobile: newcomer })
+  await page.getByText('查看申请').click()
+  await expect(page.getByText('有限责任公司')).toBeVisible()
+})

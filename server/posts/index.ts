@@ -1,5 +1,7 @@
 import type { Area } from '../area'
 import { makeCategories, type Categories } from './categories'
+import { evaluations } from './evaluations'
+import { footprints } from './footprints'
 import { market } from './market'
 import { marketReaders } from './marketReaders'
 import { PaymentProviders } from './paymentProviders'
@@ -8,6 +10,7 @@ import { makePosts } from './postMaker'
 import type { Posts } from './posts'
 import { publish } from './publish'
 import { publishPayments } from './publishPayments'
+import { reports, type Complaint } from './reports'
 
 declare module '../world' {
   interface World {
@@ -16,6 +19,11 @@ declare module '../world' {
     /** Those who take the money */
     providers: PaymentProviders
     posts: Posts
+    complaints: Complaint[]
+    /** Who called or wrote to the publisher of a post */
+    contacts: { userId: number; partId: number }[]
+    /** A user and a seller who may no longer ask him for evaluations, as "<user> <seller>" */
+    shielded: Set<string>
   }
 }
 
@@ -24,6 +32,9 @@ const records: Area['records'] = {
   payments: ({ nextId }) => new Payments(nextId),
   providers: ({ payments }) => new PaymentProviders(payments),
   posts: (world) => makePosts(world),
+  complaints: () => [],
+  contacts: () => [],
+  shielded: () => new Set(),
 }
 
-export const areas: Area[] = [{ records }, market, marketReaders, publish, publishPayments]
+export const areas: Area[] = [{ records }, market, marketReaders, evaluations, footprints, publish, publishPayments, reports]

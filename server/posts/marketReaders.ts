@@ -13,7 +13,7 @@ function collectable(call: Call): Post {
   return post
 }
 
-/** Reading a post, keeping it as a favourite, and the evaluations that the reader gave. */
+/** Reading a post, and keeping it as a favourite. */
 export const marketReaders: Area = {
   main(routes, world) {
     const { posts } = world
@@ -61,18 +61,6 @@ export const marketReaders: Area = {
     })
     routes.delete('release/usercollect', (call) => {
       collectable(call).collectors.delete(call.user.id)
-    })
-
-    routes.get('release/releasescore/list/user', (call) => {
-      const given = posts.list.flatMap((post) => {
-        const part = post.parts[call.language]
-        return part.scores.flatMap((score) => {
-          if (score.userId !== call.user.id || !part.content) return []
-          const { id, props, images } = partRecord(call, post, part, part.content)
-          return [{ ...score, releaseInfoId: id, releaseEntity: { id, props, images }, releaseEvaluateEntityList: [] }]
-        })
-      })
-      return pageOf(given.sort((a, b) => b.createdTime - a.createdTime), call)
     })
   },
 }

@@ -4,6 +4,7 @@ import type { Files } from '../files/files'
 import type { Payments } from './payments'
 import type { People, User } from '../people/people'
 import { makeDeal, valuesOf } from './postDeals'
+import { tellStories } from './stories'
 import { Posts, type Content, type Language, type Post } from './posts'
 
 const DAY = 86400000
@@ -49,7 +50,7 @@ export function makePosts({ nextId, people, files, categories, payments }: Surro
       const others = settled.filter((user) => user.id !== post.userId)
       for (const user of chance.some(others, chance.percent(45) ? chance.between(1, 7) : 0)) {
         const createdTime = part.createTime + Math.floor(chance.next() * (now - part.createTime))
-        part.scores.push({ id: nextId(), userId: user.id, score: Math.min(5, chance.between(3, 7)), createdTime })
+        part.scores.push({ id: nextId(), userId: user.id, score: Math.min(5, chance.between(3, 7)), createdTime, entries: [] })
       }
     }
   }
@@ -72,6 +73,8 @@ export function makePosts({ nextId, people, files, categories, payments }: Surro
     })
     rate(post)
   })
+
+  tellStories(posts, { nextId, files, categories })
 
   // The first account has a translation under way and another one that waits to be paid.
   const half = posts.of(first.id).filter((post) => post.parts.some((part) => !part.content))

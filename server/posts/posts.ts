@@ -17,12 +17,40 @@ export interface Content {
   images: number[]
 }
 
+interface Reply {
+  createUid: number
+  context: string
+  createdTime: number
+}
+
+/** What an evaluator wrote at one time, and the talk about it. */
+export interface Entry {
+  id: number
+  context: string
+  createdTime: number
+  /** File ids */
+  images: number[]
+  replies: Reply[]
+}
+
 export interface Score {
   id: number
   userId: number
   /** 1 to 5 */
   score: number
   createdTime: number
+  /** None when only the hearts were given */
+  entries: Entry[]
+}
+
+/** What became of the goods since they were offered. */
+export interface Footprint {
+  id: number
+  contentCn: string
+  contentMn: string
+  createTime: number
+  /** File ids */
+  images: number[]
 }
 
 /** One language of a post. It has its record, and its id, also before anything is written in it. */
@@ -40,6 +68,8 @@ export interface Part {
   createTime: number
   updateTime: number
   scores: Score[]
+  /** The newest first */
+  footprints: Footprint[]
 }
 
 export interface Post {
@@ -80,6 +110,7 @@ export class Posts {
       createTime: time,
       updateTime: time,
       scores: [],
+      footprints: [],
     })
     const post: Post = {
       id: this.nextId(),

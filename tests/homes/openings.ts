@@ -9,6 +9,7 @@ export const openings: Openings = {
     {},
     { as: '13800000004', query: () => ({ userType: 'herdsmanHelp' }) },
     { as: '13800000003', query: () => ({ userType: 'villageAdmin' }) },
+    { query: () => ({ userType: 'pasture' }) },
   ],
   '/pages/herdsman/cn/tab/herdsmanIndex': {},
   '/pages/herdsman/cn/tab/herdsmanMine': {},

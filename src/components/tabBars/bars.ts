@@ -12,11 +12,19 @@ export interface Bar {
   message?: number
 }
 
-export type BarName = 'herdsman' | 'herdsmanHelp' | 'villageAdmin' | 'pasture' | 'pastureMember'
+export type BarName = 'herdsman' | 'herdsmanHelp' | 'villageAdmin' | 'pasture' | 'pastureMember' | 'raising' | 'raisingMember'
 
 function tab(icon: string, text?: Bilingual, selected = '_h'): Tab {
   return { icon: `/static/${icon}.png`, selectedIcon: `/static/${icon}${selected}.png`, text }
 }
+
+const pastureTabs = [
+  tab('ranch/tabbar/purchase', { cn: '交易', mn: 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ' }),
+  tab('ranch/tabbar/business', { cn: '追溯', mn: 'ᠤᠭ ᠡᠬᠢ ᠶᠢ ᠮᠥᠰᠬᠢᠬᠦ' }),
+  tab('ranch/tabbar/message', { cn: '信息', mn: 'ᠮᠡᠳᠡᠭᠡ' }),
+  tab('ranch/tabbar/ranch', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }),
+]
+const ownTab = tab('tabbar/mine', { cn: '我的', mn: 'ᠮᠢᠨᠦᠬᠢ' })
 
 /** The bars of the homes that the platform's own tab bar does not serve. */
 export const bars: Record<BarName, Bar> = {
@@ -41,19 +49,13 @@ export const bars: Record<BarName, Bar> = {
     ],
     message: 1,
   },
-  pasture: {
-    tabs: [
-      tab('ranch/tabbar/purchase', { cn: '交易', mn: 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ' }),
-      tab('ranch/tabbar/business', { cn: '追溯', mn: 'ᠤᠭ ᠡᠬᠢ ᠶᠢ ᠮᠥᠰᠬᠢᠬᠦ' }),
-      tab('ranch/tabbar/message', { cn: '信息', mn: 'ᠮᠡᠳᠡᠭᠡ' }),
-      tab('ranch/tabbar/ranch', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }),
-    ],
-    message: 2,
-  },
+  pasture: { tabs: pastureTabs, message: 2 },
   pastureMember: {
     tabs: [
       tab('pasture/tab/pastures-yz', { cn: '业务', mn: 'ᠠᠵᠢᠯ ᠬᠡᠷᠡᠭ' }, 'h'),
       tab('pasture/tab/pastures-mc', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }, 'h'),
     ],
   },
+  raising: { tabs: [...pastureTabs, ownTab], message: 3 },
+  raisingMember: { tabs: [pastureTabs[0]!, ownTab] },
 }

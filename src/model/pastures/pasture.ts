@@ -1,6 +1,9 @@
+import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { computed } from 'vue'
+import { systemLanguage } from '@/common/language'
 import { open } from '@/common/pages'
 import { $api, type Page } from '@/common/request'
+import { inLanguage } from '@/common/routes'
 import { sameId } from '@/store/chat/records'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -34,18 +37,43 @@ export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user')
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
 /** From now on the user works in this pasture and writes in its name. */
-export function enterPasture(pasture: Pasture) {
+function workIn(pasture: CurrentPasture) {
   const users = useUserinfoStore()
   users.setPasture(pasture)
   users.setCurrentUseType('pasture')
-  useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(pasture.id)
+  useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(pasture.id ?? 0)
+}
+
+export function enterPasture(pasture: Pasture) {
+  workIn(pasture)
   open('/pages/ranch/cn/tabBar/ranchIndex')
 }
 
-/** The user writes in his own name again. To be called when the pasture's home is left, by whatever way. */
+/** The user writes in his own name again. */
 export function leavePasture(useType: 'default' | 'herdsman') {
   useUserinfoStore().setCurrentUseType(useType)
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
+}
+
+/** The homes of the pasture that are open, one above the other */
+let homes = 0
+
+/**
+ * For the pages that are a home of the pasture. The user works in the pasture as long as the lowest of them is there, also
+ * when a link or a restart opened it; whichever way he leaves it, he writes in his own name again.
+ */
+export function useHomeOfPasture(useType: 'default' | 'herdsman' = 'herdsman', isHome = () => true) {
+  let counted = false
+  onLoad(() => {
+    const { pasture } = useUserinfoStore()
+    if (!pasture.id || !isHome()) return
+    counted = true
+    homes += 1
+    workIn(pasture)
+  })
+  onUnload(() => {
+    if (counted && --homes === 0) leavePasture(useType)
+  })
 }
 
 /** The pasture that is worked in, and whether it is the user's own. */
@@ -66,3 +94,6 @@ export function renewCurrentPasture(record: Partial<Pasture> & { id: number }) {
 
 /** Asks the owner of the pasture with this QR code to let the user in. */
 export const askToJoin = (ranchQrCode: string) => $api.POST('ranch/ranchapplication', { type: 0, ranchQrCode }, 'JSON')
+
+/** Leads to the list of pastures, the only page then, where a page needs a pasture and there is none. */
+export const toPastureList = () => uni.reLaunch({ url: inLanguage('/pages/pasture/cn/mypasture', systemLanguage.value) })

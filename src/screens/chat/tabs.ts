@@ -7,4 +7,5 @@ export const tabs: Tabs = {
   herdsmanHelp: { message },
   villageAdmin: { message },
   pasture: { message },
+  raising: { message },
 }

@@ -2,13 +2,18 @@ import type { Component } from 'vue'
 import { late } from '@/screens/late'
 import NotBuilt from '@/screens/NotBuilt.vue'
 
-/** The homes with the names of their tabs, in the order of their bars. */
+/**
+ * The homes with the names of their tabs, in the order of their bars. `pasture` is what its people enter, `raising` the
+ * home of its animals, which opens from there.
+ */
 const homes = {
   herdsman: ['home', 'post', 'message', 'mine'],
   herdsmanHelp: ['post', 'message', 'mine'],
   villageAdmin: ['business', 'message', 'mine'],
-  pasture: ['trade', 'trace', 'message', 'ranch', 'mine'],
-  pastureMember: ['trade', 'mine'],
+  pasture: ['trade', 'trace', 'message', 'ranch'],
+  pastureMember: ['trace', 'ranch'],
+  raising: ['raise', 'sale', 'purchasePosts', 'message', 'mine'],
+  raisingMember: ['raise', 'mine'],
 } as const
 
 export type Home = keyof typeof homes

@@ -1,30 +1,20 @@
 import type { Area } from '../area'
 import type { Call } from '../call'
-import type { Application, Pasture } from './pastures'
+import type { Application } from './pastures'
+import { ownPasture, pastureAtWork } from './rights'
 
 /** QR codes carry their text as hexadecimal digit pairs. */
 const drawn = (text: string) => Buffer.from(text).toString('hex')
 
 const newCode = (call: Call) => call.world.nextId().toString(36) + call.user.code
 
-function pastureOf(call: Call, id: number): Pasture {
-  const pasture = call.world.pastures.get(id)
-  if (!pasture) throw call.refusal('牧场不存在', 'ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠦᠭᠡᠢ')
-  return pasture
-}
-
-/** A pasture that is the caller's own. */
-function ownPasture(call: Call, id: number): Pasture {
-  const pasture = pastureOf(call, id)
-  if (pasture.createUid !== call.user.id) throw call.refusal('没有权限', 'ᠡᠷᠬᠡ ᠦᠭᠡᠢ')
-  return pasture
-}
-
 const badCode = (call: Call) => call.refusal('二维码无效', 'ᠡᠨᠡ ᠺᠣᠳ᠋ ᠬᠦᠴᠦᠨ ᠦᠭᠡᠢ')
 
-/** Who has to answer an application. */
-const addressee = ({ world }: Call, { type, ranchId, userId }: Application) =>
-  type === 0 ? world.pastures.get(ranchId)?.createUid : userId
+/** Who has to answer an application; nobody while its pasture is deleted. */
+function addressee({ world }: Call, { type, ranchId, userId }: Application) {
+  const pasture = world.pastures.get(ranchId)
+  return pasture && (type === 0 ? pasture.createUid : userId)
+}
 
 const addressedTo = (call: Call) =>
   call.world.pastures.applications.filter((application) => addressee(call, application) === call.user.id)
@@ -58,7 +48,7 @@ export const joining: Area = {
       return { id: user.id }
     })
 
-    routes.get('ranch/qrcode/ranch', (call) => drawn(`ranch-${pastureOf(call, call.needNumber('ranch_id')).qrCode}`))
+    routes.get('ranch/qrcode/ranch', (call) => drawn(`ranch-${pastureAtWork(call, call.needNumber('ranch_id')).qrCode}`))
     routes.post('ranch/qrcode/ranch/refresh', (call) => {
       const pasture = ownPasture(call, call.needNumber('ranch_id'))
       pasture.qrCode = newCode(call)
@@ -73,7 +63,7 @@ export const joining: Area = {
         : pastures.list.find((candidate) => candidate.qrCode === code)
       const user = type ? people.withCode(code) : call.user
       if (!pasture || !user) throw badCode(call)
-      if (pasture.createUid === user.id || pastures.isMember(pasture, user)) {
+      if (pastures.worksIn(pasture, user)) {
         throw call.refusal('已是该牧场成员', 'ᠨᠢᠭᠡᠨᠲᠡ ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠰᠠᠨ')
       }
       const waiting = pastures.applications.some((one) => one.ranchId === pasture.id && one.userId === user.id && !one.status)
@@ -100,7 +90,8 @@ export const joining: Area = {
         throw call.refusal('申请已处理', 'ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠰᠢᠳᠬᠡᠭᠰᠡᠨ')
       }
       application.status = status
-      if (status === 1) pastures.join(application.ranchId, application.userId)
+      const [pasture, user] = [pastures.get(application.ranchId)!, people.get(application.userId)!]
+      if (status === 1 && !pastures.worksIn(pasture, user)) pastures.join(pasture.id, user.id)
     })
   },
 }

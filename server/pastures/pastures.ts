@@ -1,6 +1,7 @@
 import type { Files } from '../files/files'
 import type { People, User } from '../people/people'
 import type { Regions } from '../regions/regions'
+import { rows } from './pastureRows'
 
 export interface Pasture {
   id: number
@@ -15,7 +16,7 @@ export interface Pasture {
   regionId: number
   /** The code in the QR code that asks to join */
   qrCode: string
-  /** Who looks after the animals, and who sells them; 0 = nobody yet */
+  /** Who looks after the animals, and who sells them; the owner's id where he does it himself */
   farmingUserId: number
   salesUserId: number
   /** "(<longitude>,<latitude>)" or empty */
@@ -43,41 +44,10 @@ export interface Application {
   read: boolean
 }
 
-const rows = [
-  {
-    id: 1,
-    name: '萨如拉牧场',
-    introduction: '放牧乌珠穆沁羊和西门塔尔牛',
-    introductionMn: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ ᠪᠠ ᠰᠢᠮᠮᠧᠨᠲ᠋ᠠᠯ ᠦᠬᠡᠷ ᠪᠡᠯᠴᠢᠭᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ',
-    createUid: 1,
-    createTime: 1651363200000,
-    farmingUserId: 2,
-    members: [2, 6],
-  },
-  {
-    id: 2,
-    name: '阿拉坦敖包牧场',
-    introduction: '',
-    introductionMn: '',
-    createUid: 1,
-    createTime: 1685577600000,
-    farmingUserId: 0,
-    members: [],
-  },
-  {
-    id: 3,
-    name: '布和牧场',
-    introduction: '养羊三百只',
-    introductionMn: 'ᠭᠤᠷᠪᠠᠨ ᠵᠠᠭᠤᠨ ᠬᠣᠨᠢ ᠲᠠᠢ',
-    createUid: 10,
-    createTime: 1667260800000,
-    farmingUserId: 0,
-    members: [11],
-  },
-]
-
 export class Pastures {
   readonly list: Pasture[] = []
+  /** Deleted pastures, which their owners can restore */
+  readonly deleted: Pasture[] = []
   readonly members: Membership[] = []
   readonly applications: Application[] = []
 
@@ -89,7 +59,11 @@ export class Pastures {
 
   /** Those the user owns or belongs to. */
   of(user: User): Pasture[] {
-    return this.list.filter((pasture) => pasture.createUid === user.id || this.isMember(pasture, user))
+    return this.list.filter((pasture) => this.worksIn(pasture, user))
+  }
+
+  worksIn(pasture: Pasture, user: User): boolean {
+    return pasture.createUid === user.id || this.isMember(pasture, user)
   }
 
   isMember(pasture: Pasture, user: User): boolean {
@@ -99,25 +73,56 @@ export class Pastures {
   join(ranchId: number, userId: number) {
     this.members.push({ id: this.nextId(), ranchId, userId })
   }
+
+  create(owner: User, name: string): Pasture {
+    const pasture: Pasture = {
+      id: this.nextId(),
+      name,
+      headimage: 0,
+      introduction: '',
+      introductionMn: '',
+      createUid: owner.id,
+      createTime: Date.now(),
+      regionId: owner.city,
+      qrCode: `p${this.nextId().toString(36)}${owner.code}`,
+      farmingUserId: owner.id,
+      salesUserId: owner.id,
+      supplyPoint: '',
+      address: '',
+      mobile: owner.mobile,
+      totalScore: 0,
+      totalComment: 0,
+    }
+    this.list.push(pasture)
+    return pasture
+  }
+
+  remove(pasture: Pasture) {
+    this.list.splice(this.list.indexOf(pasture), 1)
+    this.deleted.push(pasture)
+  }
+
+  restore(pasture: Pasture) {
+    this.deleted.splice(this.deleted.indexOf(pasture), 1)
+    this.list.push(pasture)
+  }
 }
 
 export function makePastures(nextId: () => number, regions: Regions, people: People, files: Files): Pastures {
   const pastures = new Pastures(nextId)
-  for (const { members, ...row } of rows) {
+  for (const { members, deleted, ...row } of rows) {
     const owner = people.get(row.createUid)!
     const centre = regions.centre(owner.city)!
-    pastures.list.push({
+    const pasture = {
+      ...pastures.create(owner, row.name),
       ...row,
-      headimage: files.picture(`photos/pasture-${row.id}.webp`),
-      regionId: owner.city,
+      headimage: files.picture(`photos/pasture-${((row.id - 1) % 3) + 1}.webp`),
       qrCode: `p${row.id}${owner.code}`,
-      salesUserId: 0,
-      supplyPoint: `(${centre.lng},${centre.lat})`,
+      supplyPoint: `(${(centre.lng + row.id / 90).toFixed(6)},${(centre.lat - row.id / 120).toFixed(6)})`,
       address: owner.regionName,
-      mobile: owner.mobile,
-      totalScore: 0,
-      totalComment: 0,
-    })
+    }
+    pastures.list.splice(-1, 1, pasture)
+    if (deleted) pastures.remove(pasture)
     for (const userId of members) pastures.join(row.id, userId)
   }
   return pastures

@@ -1,6 +1,7 @@
 import type { Area } from '../area'
 import { account } from './account'
 import { makePeople, type People } from './people'
+import { roles } from './roles'
 import { Sessions } from './sessions'
 import { settings, type Feedback } from './settings'
 import { signInRoads } from './signIn'
@@ -22,4 +23,4 @@ const records: Area['records'] = {
   newestApp: () => ({ androidVersion: 100, updateContent: '', fileId: 0 }),
 }
 
-export const areas: Area[] = [{ records }, signInRoads, account, settings]
+export const areas: Area[] = [{ records }, signInRoads, account, settings, roles]

@@ -1,5 +1,6 @@
 import type { Area } from '../area'
 import { Chat } from './messages'
+import { others } from './triggers'
 
 declare module '../world' {
   interface World {
@@ -11,4 +12,4 @@ const records: Area['records'] = {
   chat: ({ nextId }) => new Chat(nextId),
 }
 
-export const areas: Area[] = [{ records }]
+export const areas: Area[] = [{ records }, others]

@@ -61,9 +61,18 @@ export class Chat {
     return { clientMessageId, id: this.nextId(), createTime: formatTime(new Date()), fromUserId, fromRanchId, toRanchId }
   }
 
+  /** The phone of now learns that another one has taken its place. */
+  signedInElsewhere(userId: number) {
+    const phone = this.phones.get(userId)
+    this.phones.delete(userId)
+    phone?.send({ type: 'DISCONNECT' })
+    phone?.close()
+  }
+
   relay(fromUserId: number, frame: Frame) {
-    const { type, message, fileId, url, duration } = frame
-    this.deliver(Number(frame.toUserId), { ...this.stamp(fromUserId, frame), type, message, fileId, url, duration })
+    const { type, message, fileId, url, duration, releaseId, status } = frame
+    const shown = { type, message, fileId, url, duration, releaseId, status }
+    this.deliver(Number(frame.toUserId), { ...this.stamp(fromUserId, frame), ...shown })
   }
 
   /** A post is sent by its id alone; both sides get its card. */

@@ -16,6 +16,7 @@ export const catalogue: Area = {
     routes.get('livestock/livestockvariety/:id', (call) => varieties.find(({ id }) => id === call.number('id')))
 
     routes.get('songge/songge', (call) => pageOf(nodes, call))
+    routes.get('songge/songge/user', (call) => nodes.find(({ createUid }) => createUid === call.user.id) ?? null)
     routes.get('songge/songge/:id', (call) => nodes.find(({ id }) => id === call.number('id')))
   },
 }

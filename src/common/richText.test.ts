@@ -35,9 +35,11 @@ test.each([
 const emoji = '<img src="https://emoji/ab12cd.gif">'
 
 test.each([
-  ['好<b>!</b><p>行</p>', '好!行'],
+  ['好<b>!</b> &lt;p&gt; &amp;amp;', '好<b>!</b> <p> &amp;amp;'],
   [`好${emoji}`, '好[img src=https://emoji/ab12cd.gif|]'],
-  ['<img src="https://files/b.png"><img src="https://emoji/a.gif?to=me"><img src="data:image/png;base64,AA">x', 'x'],
+  ...['https://files/b.png', 'https://emoji/a.gif?to=me', 'https://emoji/../b.gif', 'https://emoji/a/b.gif', 'data:image/png;base64,AA'].map(
+    (address) => [`<img src="${address}">`, `<img src="${address}">`],
+  ),
   ['一\n二', '一 二'],
   [`${'长'.repeat(995)}${emoji}`, '长'.repeat(995)],
 ])('shows a chat message as its text and its emoji pictures: %s', (message, expected) => {

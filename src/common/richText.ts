@@ -33,11 +33,15 @@ const looks = /^(color|background-color|font-(size|weight|style)|text-(align|dec
 const plainValue = /^[\w\s#%.,()-]+$/
 
 const liesIn = (folder: string, address: string) => folder !== '' && address.startsWith(`${folder.replace(/\/$/, '')}/`)
-const isEmoji = (address: string) => liesIn($url.emojiUrl, address) && /\/\w+\.(gif|png)$/.test(address)
+const isEmoji = (address: string) =>
+  liesIn($url.emojiUrl, address) && /^\/?[a-z\d]+\.(gif|png)$/i.test(address.slice($url.emojiUrl.length))
+
+/** Whether a file lies with those of this app. */
+export const isOwnFile = (address: string) => liesIn($url.nginxUrl, address)
 
 /** A picture from elsewhere would tell its owner who reads the text, and when. */
-const isOwnPicture = (address: string) =>
-  /^(data:image\/(png|jpe?g|gif|webp);|\/\w)/i.test(address) || liesIn($url.nginxUrl, address) || isEmoji(address)
+export const isOwnPicture = (address: string) =>
+  /^(data:image\/(png|jpe?g|gif|webp);|\/\w)/i.test(address) || isOwnFile(address) || isEmoji(address)
 
 const entities: Record<string, string> = {
   amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', ldquo: '“', rdquo: '”', lsquo: '‘', rsquo: '’',
@@ -105,19 +109,26 @@ export function richNodes(html: string): RichNode[] {
   return root
 }
 
-/** A chat message: its text and its emoji pictures. Nothing else that a stranger puts in it is shown or asked for. */
+const pictureInChat = /<img src="([^"<>]*)" ?\/?>/g
+
+/** A chat message: its text, and its emoji pictures. Whatever else a stranger puts in it is text, however it looks. */
 export function chatNodes(message: string): RichNode[] {
-  return richNodes(message).flatMap(function plain(node): RichNode[] {
-    if ('text' in node || node.name === 'br' || isEmoji(node.attrs.src ?? '')) return [node]
-    return node.children.flatMap(plain)
-  })
+  const nodes: RichNode[] = []
+  const add = (text: string) => text && nodes.push({ type: 'text', text: decode(text).replace(/&/g, '&amp;') })
+  let read = 0
+  for (const match of message.matchAll(pictureInChat)) {
+    if (!isEmoji(match[1]!)) continue
+    add(message.slice(read, match.index))
+    nodes.push({ name: 'img', attrs: { src: match[1]! }, children: [] })
+    read = match.index + match[0].length
+  }
+  add(message.slice(read))
+  return nodes
 }
 
-/** What a preview can show at most, with room for the addresses of its emoji pictures. */
-const previewLength = 1000
+/** The beginning of a chat message, without half a picture at its end. */
+export const chatStart = (message: string, length: number) =>
+  message.length > length ? message.slice(0, length).replace(/<[^<>]*$/, '') : message
 
-/** The beginning of a chat message, on one line. */
-export function previewNodes(message: string): RichNode[] {
-  const start = message.length > previewLength ? message.slice(0, previewLength).replace(/<[^<>]*$/, '') : message
-  return chatNodes(start).map((node) => ('name' in node && node.name === 'br' ? { type: 'text', text: ' ' } : node))
-}
+/** The beginning of a chat message, on one line. There is room for the addresses of its emoji pictures. */
+export const previewNodes = (message: string) => chatNodes(chatStart(message, 1000).replace(/\s+/g, ' '))

@@ -4,7 +4,7 @@ import { browserRecorder } from './browser/recorder'
 // #endif
 
 export interface Recording {
-  /** Where the mp3 file lies */
+  /** Where the file lies */
   tempFilePath: string
 }
 
@@ -17,7 +17,8 @@ export interface RecorderEvents {
 /** The phone's one voice recorder. */
 export interface Recorder {
   listen(events: RecorderEvents): void
-  start(): void
+  /** A browser records mp3 whatever is asked for. */
+  start(format?: 'mp3' | 'aac'): void
   stop(): void
 }
 
@@ -32,11 +33,11 @@ const phoneRecorder: Recorder = {
       onError(error)
     })
   },
-  start() {
+  start(format = 'mp3') {
     const manager = uni.getRecorderManager()
     // After a failure the platform believes that it still records, and would only say so again.
     manager.stop()
-    manager.start({ format: 'mp3' })
+    manager.start({ format })
   },
   stop: () => uni.getRecorderManager().stop(),
 }

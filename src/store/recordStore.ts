@@ -4,6 +4,8 @@ import { recorder, type Recording } from '@/platform/recorder'
 
 /** A voice field. Only the field that holds the recorder hears of it. */
 export interface RecordingField {
+  /** mp3 unless told */
+  format?: 'aac'
   onStart(): void
   onStop(recording: Recording): void
   onError(): void
@@ -23,7 +25,7 @@ export const useRecordStore = defineStore('recordStore', () => {
     if (starting) return
     // Said first: a phone tells that it records before the call is over.
     starting = true
-    recorder.start()
+    recorder.start(field.format)
   }
 
   function handOver() {

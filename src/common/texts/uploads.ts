@@ -10,4 +10,5 @@ export const partlyUploaded = {
 }
 /** Followed by the reason */
 export const uploadRefused = { cn: '上传失败! %1', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ %1' }
+export const clipNotUploaded = { cn: '语音上传失败! %1', mn: 'ᠳᠠᠭᠤᠨ ᠴᠢᠮᠡᠭᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ %1' }
 export const alreadyUploaded = { cn: '上传失败!该文件已上传', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ᠡᠨᠡ ᠹᠠᠢᠯ ᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠰᠠᠨ' }

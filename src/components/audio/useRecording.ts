@@ -4,18 +4,19 @@ import { joinForm } from '@/common/sendingFields'
 import { loginsEnded } from '@/common/request'
 import { uploadFile } from '@/common/upload'
 import { usePage } from '@/common/usePage'
-import { microphone, recorder } from '@/platform/recorder'
-import { openAppSettings } from '@/platform/system'
+import { recorder } from '@/platform/recorder'
 import { useRecordStore } from '@/store/recordStore'
 import { notUploaded, texts } from './texts'
 import { useClip } from './useClip'
+import { useMicrophone } from './useMicrophone'
 
 /** `ending` lasts until the recorder hands the clip over; `unsent` is a clip that did not arrive and can be sent again. */
 type ClipState = 'empty' | 'recording' | 'ending' | 'sending' | 'unsent' | 'stored'
 
 /** The clip of one voice field: recorded, sent, heard and deleted. `changed` tells the form its file id, 0 for none. */
 export function useRecording(audioId: number, changed: (fileId: number) => void) {
-  const { ask, say } = usePage()
+  const { say } = usePage()
+  const mayRecord = useMicrophone()
   const store = useRecordStore()
   const fileId = ref(audioId)
   const state = ref<ClipState>(audioId ? 'stored' : 'empty')
@@ -46,11 +47,7 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
   }
 
   async function start() {
-    const access = await microphone()
-    if (closed || state.value !== 'empty') return
-    if (access === 'granted') return store.START_RECORD(field)
-    if (access === 'off') return ask(texts.microphoneOff, undefined, { yes: texts.understood, no: false })
-    if (await ask(texts.microphoneRefused, undefined, { yes: texts.settings })) openAppSettings()
+    if ((await mayRecord()) && !closed && state.value === 'empty') store.START_RECORD(field)
   }
 
   function finish() {

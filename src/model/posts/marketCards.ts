@@ -38,7 +38,7 @@ export interface PostCard {
 }
 
 /** The field at a place of the card. The last one wins. */
-function titleProp(props: readonly FilledProp[], titleSort: number): FilledProp | undefined {
+export function titleProp(props: readonly FilledProp[], titleSort: number): FilledProp | undefined {
   return props.filter((prop) => Number(prop.isTitle) === 1 && prop.titleSort === titleSort).pop()
 }
 

@@ -119,7 +119,8 @@ export const giveAnimal = give('LIVESTOCK')
 export const giveEvaluationRequest = give('SCORE')
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
-const isPart = (value: unknown) => isRecord(value) && Array.isArray(value.props) && Number(value.id) > 0
+const isPart = (value: unknown) =>
+  isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isRecord)
 
 /** What a card of the type cannot do without. */
 const whole: Record<string, ((card: Record<string, unknown>) => boolean) | undefined> = {

@@ -1,0 +1,25 @@
+import type { Area } from '../area'
+
+/** A species that a pasture sells. */
+export interface Sale {
+  id: number
+  ranchId: number
+  /** The species */
+  livestockSoldType: number
+  language: 0 | 1
+  /** Animals on sale */
+  qty: number
+  /** File id, 0 = none */
+  fileId: number
+}
+
+export const makeSales = (nextId: () => number): Sale[] =>
+  [[1, 2, 12], [1, 1, 4], [1, 4, 0], [2, 2, 7]].map(([ranchId = 0, livestockSoldType = 0, qty = 0]) => ({
+    id: nextId(), ranchId, livestockSoldType, language: 0, qty, fileId: 0,
+  }))
+
+export const sales: Area = {
+  main(routes, world) {
+    routes.get('purchase/sale/ranch', (call) => world.sales.filter(({ ranchId }) => ranchId === call.number('ranchId')))
+  },
+}

@@ -1,0 +1,37 @@
+import { $url } from '@/common/config'
+
+/** The emoji panel page by page: 24 pictures each, by their codes. A code that stands twice is sent as its first picture. */
+const pages = [
+  '微笑 伤心 美女 发呆 墨镜 哭 羞 哑 睡 哭 囧 怒 调皮 笑 惊讶 难过 酷 汗 抓狂 吐 笑 快乐 奇 傲',
+  '饿 累 吓 汗 高兴 闲 努力 骂 疑问 秘密 乱 疯 哀 鬼 打击 bye 汗 抠 鼓掌 糟糕 恶搞 什么 什么 累',
+  '看 难过 难过 坏 亲 吓 可怜 刀 水果 酒 篮球 乒乓 咖啡 美食 动物 鲜花 枯 唇 爱 分手 生日 电 炸弹 刀子',
+  '足球 瓢虫 翔 月亮 太阳 礼物 抱抱 拇指 贬低 握手 剪刀手 抱拳 勾引 拳头 小拇指 拇指八 食指 ok 情侣 爱心 蹦哒 颤抖 怄气 跳舞',
+  '发呆 背着 伸手 耍帅 微笑 生病 哭泣 吐舌 迷糊 瞪眼 恐怖 忧愁 眨眉 闭眼 鄙视 阴暗 小鬼 礼物 拜佛 力量 金钱 蛋糕 彩带 礼物',
+]
+
+export interface Emoji {
+  /** The picture's file name */
+  url: string
+  /** The code that stands for it while one writes */
+  alt: string
+}
+
+const fileName = (at: number) => `${100 + at}.${at < 100 ? 'gif' : 'png'}`
+
+export const emojiList: Emoji[][] = pages.map((codes, page) =>
+  codes.split(' ').map((code, at) => ({ url: fileName(page * 24 + at), alt: `[${code}]` })),
+)
+
+const known = emojiList.flat()
+const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+
+/** What is sent for a written text: its codes become pictures, all else stays text whatever it looks like. */
+export function replaceEmoji(text = ''): string {
+  const plain = text.replace(/[&<>"]/g, (sign) => references[sign]!)
+  // Without the pictures' folder the receiver reads the code.
+  if (!$url.emojiUrl) return plain
+  return plain.replace(/\[[^[\]()|]*\]/g, (code) => {
+    const emoji = known.find(({ alt }) => alt === code)
+    return emoji ? `<img src="${$url.emojiUrl}${emoji.url}">` : code
+  })
+}

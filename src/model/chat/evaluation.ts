@@ -1,0 +1,5 @@
+import { $api } from '@/common/request'
+
+/** What the user himself has said of a post, by the id of one language; nothing while he has not. */
+export const ownEvaluation = (releaseInfoId: number) =>
+  $api.GET<object | null>('release/releasescore/release', { release_info_id: releaseInfoId })

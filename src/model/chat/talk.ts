@@ -1,0 +1,85 @@
+import { onShow, onUnload } from '@dcloudio/uni-app'
+import { computed, ref } from 'vue'
+import { isOwnFile } from '@/common/richText'
+import { fileOf } from '@/common/files'
+import { noChat } from '@/store/chat/inboxes'
+import type { Unsent } from '@/store/chat/outbox'
+import { sameId, type MsgItem, type UserId } from '@/store/chat/records'
+import { useWebsocketStore } from '@/store/websocketStore'
+import { uploads, type Upload } from './uploads'
+
+/** A message as the page shows it. */
+export interface TalkRow {
+  key: string | number
+  record: MsgItem
+  /** It waits for a connection. */
+  unsent?: Unsent
+  /** Its file is on the way. */
+  upload?: Upload
+}
+
+/** Who is drawn at once: a history of years opens as fast as a new one. */
+const portion = 30
+
+/** The page whose conversation is the open one. */
+let current: object | undefined
+
+/**
+ * The conversation of a chat page, with all that is still on its way. It is the open one, whose messages count as read, from
+ * each show of the page until the page is left or another one takes over.
+ */
+export function useTalk(peer: UserId, storeName: string) {
+  const chat = useWebsocketStore()
+  const { fromRanchId: ranchId } = chat
+  const page = {}
+
+  function takeOver() {
+    current = page
+    const count = chat.conversationWith(peer, ranchId)?.unread ?? 0
+    chat.SET_CURRENTSTOREID({ status: 0, currentStoreId: peer, storeName, toRanchId: 0 })
+    if (count) chat.SET_TABBAR_BADGE({ storeId: peer, count })
+  }
+  takeOver()
+  onShow(takeOver)
+  onUnload(() => {
+    if (current === page) chat.SET_CURRENTSTOREID({ status: 1, currentStoreId: noChat, toRanchId: 0 })
+  })
+
+  const messages = computed(() => chat.conversationWith(peer, ranchId)?.msgList ?? [])
+  const first = ref(0)
+  const showLast = () => (first.value = Math.max(0, messages.value.length - portion))
+  showLast()
+
+  const isHere = (one: Unsent | Upload) => one.ranchId === ranchId && sameId(one.record.toUserId, peer)
+  /** A word to somebody who is called is part of no talk. */
+  const unsent = computed(() => chat.unsent.filter((one) => isHere(one) && one.record.type !== 'NOTICE'))
+  const loading = computed(() => uploads.filter((one) => isHere(one) && sameId(one.userId, chat.userId)))
+
+  const rows = computed<TalkRow[]>(() => [
+    ...messages.value.slice(first.value).map((record, at) => ({
+      key: first.value + at,
+      record,
+      unsent: record.waiting ? unsent.value.find((one) => one.record === record) : undefined,
+    })),
+    ...unsent.value
+      .filter(({ apart }) => apart)
+      .map((one) => ({ key: `${one.record.clientMessageId}`, record: one.record, unsent: one })),
+    ...loading.value.map((upload) => ({ key: `${upload.record.clientMessageId}`, record: upload.record, upload })),
+  ])
+
+  return {
+    ranchId,
+    rows,
+    unsent,
+    failed: computed(() => loading.value.filter((upload) => upload.failed)),
+    hasEarlier: computed(() => first.value > 0),
+    showEarlier: () => (first.value = Math.max(0, first.value - portion)),
+    showLast,
+  }
+}
+
+/**
+ * Where a message's picture or clip lies. The address comes from a stranger and may lead anywhere: one that is not with the
+ * app's own files is looked up by the file's id.
+ */
+export const addressOf = ({ url, fileId }: MsgItem) => (url && isOwnFile(url) ? url : (fileOf(fileId)?.url ?? ''))

@@ -1,0 +1,53 @@
+import { computed, type Ref } from 'vue'
+import { useLang } from '@/common/language'
+import { usePage } from '@/common/usePage'
+import { useSending } from '@/common/useSending'
+import { versionOf } from '@/model/chat/cardFaces'
+import { ownEvaluation } from '@/model/chat/evaluation'
+import { cardOf, type ReleaseCard } from '@/store/chat/cards'
+import { sameId, type MsgItem } from '@/store/chat/records'
+import { useUserinfoStore } from '@/store/userinfoStore'
+import { texts } from '../texts'
+
+/** What can be done with a card besides opening it, and what is said under it: both turn on evaluations. */
+export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard) => void) {
+  const { lang, t } = useLang()
+  const { open } = usePage()
+  const { send } = useSending()
+  const users = useUserinfoStore()
+  const card = computed(() => cardOf(record.value))
+  const isOwn = computed(() => record.value.uid === 0)
+
+  const evaluate = (id: number) =>
+    send(() => ownEvaluation(id), {
+      done: (evaluation) =>
+        evaluation && Object.keys(evaluation).length
+          ? open('/pages/herdsman/cn/my/myEvaluate/evaluateList', { item: evaluation })
+          : open('/pages/msg/evaluate', { id }),
+    })
+
+  const note = computed(() => {
+    if (!isOwn.value || !card.value) return undefined
+    if (record.value.type === 'SCORE') return t(texts.requestSent)
+    return record.value.type === 'ORDER' ? t(texts.orderRequestSent) : undefined
+  })
+
+  const actions = computed(() => {
+    const found = card.value
+    const { type, status, fromUserId } = record.value
+    if (type === 'ORDER' && found?.kind === 'order' && !isOwn.value) {
+      const { id } = found.card
+      const report = { text: t(texts.report), press: () => open('/pages/herdsman/cn/home/report', { type: 'user', id: fromUserId }) }
+      const evaluateOrder = { text: t(texts.evaluateOrder), press: () => open('/pages/msg/evaluate', { id, type: 'order' }) }
+      return lang === 'cn' ? [report, evaluateOrder] : [evaluateOrder, report]
+    }
+    if (type === 'SCORE' && found && !isOwn.value) {
+      const id = found.kind === 'post' ? versionOf(found.card, lang).part.id : Number(found.card && 'id' in found.card && found.card.id)
+      return [{ text: t(texts.evaluate), press: () => evaluate(id) }]
+    }
+    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || !sameId(found.card.userId, users.userInfo.id)) return undefined
+    return [{ text: t(texts.sendEvaluationRequest), press: () => request(found.card) }]
+  })
+
+  return { note, actions }
+}

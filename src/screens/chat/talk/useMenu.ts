@@ -1,0 +1,41 @@
+import { computed, ref } from 'vue'
+import { $api, type Page } from '@/common/request'
+import type { Route } from '@/common/route'
+import type { Query } from '@/common/routes'
+import { sameId, type UserId } from '@/store/chat/records'
+import { texts } from '../texts'
+import type { MenuEntry } from './ChatMenu.vue'
+
+/** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */
+export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, query?: Query) => void) {
+  const isOpen = ref(false)
+  /** The peer's buying point, if he has one */
+  const songgeId = ref<number>()
+
+  async function findPoint() {
+    const answer = await $api.GET<Page<{ id: number; createUid: number }>>('songge/songge', { page: 1, limit: 999 }).catch(() => undefined)
+    songgeId.value = answer?.result?.list?.find(({ createUid }) => sameId(createUid, peer))?.id
+  }
+  if (inRanch) void findPoint()
+
+  const entry = (text: MenuEntry['text'], route: Route, query?: Query): MenuEntry => ({ text, press: () => pick(route, query) })
+
+  const entries = computed(() => {
+    if (!inRanch) {
+      return [
+        entry(texts.sendProductInformation, '/pages/msg/myProductList'),
+        entry(texts.sendEvaluationRequest, '/pages/msg/myScoreList', { userId: peer }),
+      ]
+    }
+    const purchases = songgeId.value
+      ? [entry(texts.sendPurchase, '/pages/msg/songgePurchaseList', { songgeId: songgeId.value })]
+      : []
+    return [
+      entry(texts.sendSellLivestock, '/pages/msg/livestockListOne', { type: 'chat' }),
+      entry(texts.sendOrder, '/pages/msg/toBeEvaluatedList', { songge_user_id: peer }),
+      ...purchases,
+    ]
+  })
+
+  return { isOpen, entries }
+}

@@ -1,0 +1,41 @@
+import { onHide, onUnload } from '@dcloudio/uni-app'
+import { shallowRef } from 'vue'
+import { addressOf } from '@/model/chat/talk'
+import { clipPlayer } from '@/platform/player'
+import type { MsgItem } from '@/store/chat/records'
+
+/** Plays the clips of a conversation, one at a time. */
+export function usePlayer() {
+  const playing = shallowRef<MsgItem>()
+  const rest = () => (playing.value = undefined)
+  const player = clipPlayer({ length() {}, time() {}, end: rest })
+
+  function stop() {
+    if (playing.value) player.stop()
+    rest()
+  }
+
+  function toggle(record: MsgItem, address = addressOf(record)) {
+    const again = playing.value === record
+    const pause = playing.value ? 100 : 0
+    stop()
+    if (again || !address) return
+    playing.value = record
+    // A player that was stopped right now takes no other clip yet.
+    setTimeout(() => {
+      if (playing.value !== record) return
+      player.load(address)
+      player.play()
+    }, pause)
+  }
+
+  uni.$on('stopAudio', stop)
+  onHide(stop)
+  onUnload(() => {
+    uni.$off('stopAudio', stop)
+    stop()
+    player.close()
+  })
+
+  return { playing, toggle, stop }
+}

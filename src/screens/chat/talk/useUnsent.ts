@@ -1,0 +1,41 @@
+import { choose } from '@/common/messages'
+import { usePage } from '@/common/usePage'
+import type { TalkRow } from '@/model/chat/talk'
+import { dropUpload, tryUpload, type Upload } from '@/model/chat/uploads'
+import type { Unsent } from '@/store/chat/outbox'
+import { useWebsocketStore } from '@/store/websocketStore'
+import { texts } from '../texts'
+
+interface Stuck {
+  unsent: Unsent[]
+  failed: Upload[]
+}
+
+/** What the user can do about messages that have not gone out. */
+export function useUnsent() {
+  const chat = useWebsocketStore()
+  const { ask } = usePage()
+
+  function sendAgain({ failed }: Stuck) {
+    chat.sendWaiting()
+    for (const upload of failed) void tryUpload(upload)
+  }
+
+  async function drop({ unsent, failed }: Stuck) {
+    const gone = { unsent: [...unsent], failed: [...failed] }
+    if (!(await ask(texts.askDelete, undefined, { danger: true }))) return
+    // What has gone out meanwhile cannot be taken back.
+    chat.dropWaiting(gone.unsent.filter((one) => chat.unsent.includes(one)))
+    gone.failed.forEach(dropUpload)
+  }
+
+  async function handle({ unsent, upload }: TalkRow) {
+    if (upload && !upload.failed) return
+    const stuck = { unsent: unsent ? [unsent] : [], failed: upload ? [upload] : [] }
+    const way = await choose([texts.again, texts.delete])
+    if (way === 0) sendAgain(stuck)
+    if (way === 1) await drop(stuck)
+  }
+
+  return { sendAgain, drop, handle }
+}

@@ -5,4 +5,7 @@ const product = { id: 1, title: '羊', price: '900', imageUrl: 'http://outside.i
 export const openings: Openings = {
   '/pages/herdsman/cn/tab/herdsmanMessage': {},
   '/pages/msg/chat': { query: () => ({ userId: 2, userName: '巴特尔', productInfo: product }) },
+  '/pages/msg/myProductList': {},
+  '/pages/msg/songgePurchaseList': { query: () => ({ songgeId: 19 }) },
+  '/pages/msg/livestockListOne': { query: () => ({ type: 'chat' }) },
 }

@@ -1,27 +1,28 @@
 import { reactive } from 'vue'
-import { filesOf } from '@/common/files'
+import { fileOf } from '@/common/files'
 import { readPublisher } from '@/model/posts/marketDetail'
 import type { Conversation } from '@/store/chat/records'
 
-/** The pictures of those the user talks with, by their id. Their names go into the conversations. */
-export function usePeers() {
-  const faces = reactive<Record<string, string>>({})
+/** The pictures of those the user talks with; nothing for who has none. All lists share them. */
+const faces = reactive(new Map<string, number | undefined>())
 
-  async function find(conversations: readonly Conversation[]) {
-    const people = await Promise.all(
-      conversations.map(async (conversation) => {
-        const answer = await readPublisher(Number(conversation.storeId)).catch(() => undefined)
-        if (answer?.code !== 0 || !answer.result) return undefined
-        conversation.storeName = answer.result.nickname ?? conversation.storeName
-        return answer.result
-      }),
-    )
-    const pictures = await filesOf(people.map((person) => person?.headimage))
-    for (const { id, headimage } of people.flatMap((person) => person ?? [])) {
-      const picture = pictures.get(Number(headimage))
-      if (picture) faces[id] = picture.url
+/** Finds who the user talks with. The names go into the conversations. */
+export function usePeers() {
+  let run = 0
+
+  /** One after the other, the first rows first: an old phone has other requests to make as well. */
+  async function find(conversations: readonly Conversation[], anew = false) {
+    const mine = ++run
+    for (const conversation of [...conversations]) {
+      const id = String(conversation.storeId)
+      if (!anew && faces.has(id) && conversation.storeName) continue
+      const answer = await readPublisher(Number(id)).catch(() => undefined)
+      if (mine !== run) return
+      if (answer?.code !== 0 || !answer.result) continue
+      conversation.storeName = answer.result.nickname ?? conversation.storeName
+      faces.set(id, answer.result.headimage)
     }
   }
 
-  return { faces, find }
+  return { find, faceOf: (id: string | number) => fileOf(faces.get(String(id)))?.url || '/static/myRole/touxiang.png' }
 }

@@ -80,11 +80,6 @@ export const qualifications: Area = {
       const { id, nameCn } = professionOf(world, call.needNumber('id'))
       return { descriptionCn: nameCn, props: formOf(id) }
     })
-    routes.get('profession/professionpropertyoption', (call) => {
-      const id = call.needNumber('propertyId')
-      const property = formOf(Math.floor(id / 100)).find((one) => one.id === id)
-      return { list: (property?.options ?? []).map(({ id, value }) => ({ id, value })) }
-    })
     routes.get('profession/professionapply/:id/user', (call) => {
       const { answers, ...application } = own(call)
       const properties = formOf(application.professionId).map(({ options: _, ...property }) => ({

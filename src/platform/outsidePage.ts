@@ -29,13 +29,16 @@ export function showOutsidePage() {
 export function followOutsidePage(next: (url: string) => string | undefined) {
   let loads = 0
   // #ifdef APP-PLUS
-  setTimeout(() => {
-    const webView = currentWebView()
-    webView?.overrideUrlLoading({ mode: 'reject', match: '.*' }, ({ url }: { url: string }) => {
+  function hold(how: PlusWebviewWebviewOverrideUrlOptions) {
+    currentWebView()?.overrideUrlLoading(how, ({ url }: { url: string }) => {
       const address = next(url)
-      if (address) webView.loadURL(address)
+      if (!address) return
+      // Some phones hold back what the app itself loads as well.
+      hold({ mode: 'allow', match: address.replace(/[^\w]/g, '\\$&') })
+      currentWebView()?.loadURL(address)
     })
-  }, 1000)
+  }
+  setTimeout(() => hold({ mode: 'reject', match: '.*' }), 1000)
   // #endif
   return {
     loaded() {

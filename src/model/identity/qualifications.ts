@@ -53,20 +53,14 @@ export const applyAgain = ({ id, professionId }: QualificationApply, rows: reado
 /** Takes back what waits for its review, or gives up what was granted. */
 export const withdrawApply = (applyId: number) => changes('verification', $api.DELETE(apply + applyId))
 
-const choices = ['radio', 'select', 'checkbox']
-
-const optionsOf = (propertyId: number) =>
-  $api.GET<{ list: Property['options'] }>('profession/professionpropertyoption', { propertyId })
-
-/** A sent application, with the options that its fields offer. */
+/** A sent application, with the options that the qualification offers in both languages. */
 export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {
   const answer = await $api.GET<QualificationApply>(`${apply}${applyId}/user/`)
   if (answer.code !== 0 || !answer.result) return answer
-  const { properties = [] } = answer.result
-  const lists = await Promise.all(properties.map(({ type, propertyId }) => (choices.includes(type) ? optionsOf(propertyId) : undefined)))
-  const failed = lists.find((list) => list && list.code !== 0)
-  if (failed) return { ...failed, result: undefined }
-  const options = lists.map((list) => [...(list?.result?.list ?? [])].sort((a, b) => a.id - b.id))
-  const complete = properties.map((property, at) => ({ ...property, id: property.propertyId, options: options[at] }))
+  const { professionId, properties = [] } = answer.result
+  const form = await readQualification(professionId)
+  if (form.code !== 0) return { ...form, result: undefined }
+  const offered = new Map(form.result?.props?.map(({ id, options }) => [id, options]))
+  const complete = properties.map((property) => ({ ...property, id: property.propertyId, options: offered.get(property.propertyId) }))
   return { ...answer, result: { ...answer.result, properties: complete } }
 }

@@ -19,7 +19,8 @@ interface Paging {
 
 /** One page of a list, as the purchasing platform answers it. */
 export function itemsOf<T>(items: T[], call: Paging) {
-  const { list, totalCount } = pageOf(items, call)
+  const limit = call.number('page_size')
+  const { list, totalCount } = pageOf(items, { number: (name) => (name === 'limit' ? limit : call.number(name)) })
   return { items: list, total_count: totalCount }
 }
 

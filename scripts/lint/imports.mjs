@@ -13,7 +13,7 @@ const uses = {
   livestock: ['pastures'],
   archives: ['livestock', 'pastures'],
   ranch: ['pastures', 'livestock', 'identity', 'people', 'regions'],
-  trade: ['pastures', 'livestock'],
+  trade: ['pastures', 'livestock', 'ranch'],
   sale: ['livestock', 'pastures'],
   orders: ['livestock', 'pastures', 'sale'],
   village: ['people', 'regions'],

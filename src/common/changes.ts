@@ -1,10 +1,10 @@
-import { onShow } from '@dcloudio/uni-app'
+import { onHide, onShow } from '@dcloudio/uni-app'
 import type { ApiResponse } from './request'
 
 /** What pages load and others change. */
 export type RecordName =
   | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces'
-  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
+  | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
 
 const versions: Partial<Record<RecordName, number>> = {}
 
@@ -31,5 +31,15 @@ export function reloadAfterChange(records: RecordName[], reload: () => void) {
     if (seen() === last) return
     last = seen()
     reload()
+  })
+}
+
+/** Reloads whenever the user comes back to the page: others change what it shows as well. */
+export function reloadOnReturn(reload: () => void) {
+  let away = false
+  onHide(() => (away = true))
+  onShow(() => {
+    if (away) reload()
+    away = false
   })
 }

@@ -1,13 +1,12 @@
 /** A review as it is shown, whichever record it comes from. */
 export interface Review {
-  /** Who wrote it; left out where that is known */
-  face?: string
-  name?: string
+  face: string
+  name: string
   /** 1 to 5 */
   hearts: number
   text: string
   /** Addresses */
   pictures: string[]
   when: string
-  thread: { name: string; text: string; when?: string }[]
+  thread: { name: string; text: string }[]
 }

@@ -1,0 +1,22 @@
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+
+/** What traces, herd information and offers choose from. Its ids are not those of the registry's species and breeds. */
+export interface CatalogueItem {
+  id: number
+  name: string
+  nameMn?: string
+  /** A file; only types have one */
+  icon?: number
+}
+
+const all = { page: 1, limit: 100 }
+
+export const catalogueTypes = () => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', all)
+
+export const catalogueBreeds = (typeId: number) =>
+  $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
+
+export const farmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)
+
+export const nameIn = ({ name, nameMn }: CatalogueItem, lang: Lang) => (lang === 'mn' && nameMn) || name

@@ -1,0 +1,55 @@
+import { changes } from '@/common/changes'
+import { useList } from '@/common/useList'
+import { $odooApi, asPage, asRecord } from '@/odoo/request'
+import type { Goods, Pair } from './goods'
+
+export type TradeState = 'ranch_pending' | 'merchant_pending' | 'ordered' | 'delivery_pending' | 'done' | 'cancel'
+
+/** A deal between a pasture and a merchant on the purchasing platform. */
+export interface TradeOrder extends Goods {
+  id: number
+  state: TradeState
+  /** Cancelling is possible while this is "pending" */
+  slaughter_state: string
+  payment_state?: string | false
+  platform: string
+  merchant_id: Pair
+  framing_method: string | number
+  purchase_time?: string
+  planned_launch_time?: string
+  factory_id: Pair
+  factory_num?: string | false
+  send_factory_time?: string | false
+  slaughter_time?: string
+  trade_gutted_livestock_price?: number
+  trade_male_livestock_weight?: number
+  trade_female_livestock_weight?: number
+  trade_totals?: number
+  create_date: string
+  ranch_reject_reason?: string | false
+  merchant_reject_reason?: string | false
+}
+
+export type OrderAction = 'accept' | 'reject' | 'cancel' | 'delete'
+
+/** What the pasture may do with an order as it stands. */
+export function actionsFor({ state, slaughter_state }: TradeOrder): OrderAction[] {
+  if (state === 'ranch_pending') return ['accept', 'reject']
+  if (state === 'cancel') return ['delete']
+  const isRunning = ['merchant_pending', 'ordered', 'delivery_pending'].includes(state)
+  return isRunning && slaughter_state === 'pending' ? ['cancel'] : []
+}
+
+/** Whether the order came of a merchant's request; else of the pasture's own offer. */
+export const isRequested = ({ platform }: Pick<TradeOrder, 'platform'>) => platform === 'purchase_platform'
+
+export const useTradeOrders = () =>
+  useList<TradeOrder>((page) => asPage($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 })))
+
+export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
+
+export const actOnOrder = (id: number, action: OrderAction, reason: string) =>
+  changes(
+    'trade',
+    asRecord($odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {})),
+  )

@@ -1,0 +1,14 @@
+import { $odooApi, asRecord } from '@/odoo/request'
+import type { Pair } from './goods'
+
+/** The app's user who speaks for a merchant or a factory. */
+export interface Partner {
+  id: number
+  name: string
+  phone?: string
+  mobile?: string
+}
+
+export const readPartner = (pair: Pair) => asRecord($odooApi.GET<Partner>(`/lanxi/user/${pair ? pair[0] : 0}`))
+
+export const phoneOf = ({ phone, mobile }: Partner) => phone || mobile || ''

@@ -1,0 +1,32 @@
+import { changes } from '@/common/changes'
+import { useList } from '@/common/useList'
+import { $odooApi, asPage, asRecord } from '@/odoo/request'
+import type { Goods, Pair } from './goods'
+
+/** Animals that a pasture will have, offered to all merchants. */
+export interface Presale extends Goods {
+  id: number
+  framing_method: Pair
+  planned_launch_time: string
+  create_date?: string
+  views?: number
+}
+
+/** What the server takes of an offer: the ids of what was chosen, and the rest as it was written. */
+export interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'> {
+  livestock_type: number
+  livestock_variety: number
+  framing_method: number
+  planned_launch_time: string
+  ranch_id: number
+}
+
+export const usePresales = (ranchId: () => number) =>
+  useList<Presale>((page) => asPage($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id: ranchId() })))
+
+export const readPresale = (id: number) => asRecord($odooApi.GET<Presale>(`/api/lx_ranch/presale/${id}`))
+
+export const savePresale = (form: PresaleForm, id?: number) =>
+  changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/${id ? `update_presale/${id}` : 'create_presale'}`, { ...form })))
+
+export const deletePresale = (id: number) => changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})))

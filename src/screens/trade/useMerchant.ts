@@ -1,0 +1,33 @@
+import { usePage } from '@/common/usePage'
+import { useSending } from '@/common/useSending'
+import type { Pair } from '@/model/trade/goods'
+import { phoneOf, readPartner } from '@/model/trade/partners'
+import { callPhone } from '@/platform/call'
+import { openChat } from '@/store/chat/openChat'
+import { request } from './texts'
+
+/** The ways to reach a merchant or a factory: each time the purchasing platform is asked who speaks for him. */
+export function useMerchant() {
+  const { here, say } = usePage()
+  const { sending, send } = useSending()
+
+  const write = (partner: Pair) =>
+    send(() => readPartner(partner), {
+      async done({ id, name }) {
+        await here()
+        openChat({ userId: id, userName: name })
+      },
+      failed: (reason) => reason || request.noUser,
+    })
+
+  const call = (partner: Pair) =>
+    send(() => readPartner(partner), {
+      async done(found) {
+        await here()
+        if (!(await callPhone(phoneOf(found)))) say(request.allowCalls)
+      },
+      failed: (reason) => reason || request.noUser,
+    })
+
+  return { sending, write, call }
+}

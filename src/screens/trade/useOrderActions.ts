@@ -1,0 +1,50 @@
+import { ref } from 'vue'
+import { useLang } from '@/common/language'
+import { usePage } from '@/common/usePage'
+import { useSending } from '@/common/useSending'
+import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/model/trade/orders'
+import { actions, order as texts } from './texts'
+
+/** What the pasture does with a trade order. In Chinese it may say why it refuses or cancels. */
+export function useOrderActions(done: (action: OrderAction) => unknown) {
+  const { cn, t } = useLang()
+  const { ask, say, whileWaiting } = usePage()
+  const { sending, send } = useSending()
+  /** A question that takes a reason, while it is open */
+  const asking = ref<{ question: string; answer: (reason?: string) => void }>()
+
+  async function reasonFor(action: OrderAction): Promise<string | undefined> {
+    const { sure } = actions[action]
+    if (!cn || action === 'accept' || action === 'delete') {
+      return (await ask(sure, undefined, { danger: action !== 'accept' })) ? '' : undefined
+    }
+    const reason = await new Promise<string | undefined>((answer) => (asking.value = { question: t(sure), answer }))
+    asking.value = undefined
+    return reason
+  }
+
+  async function act({ id }: TradeOrder, action: OrderAction) {
+    if (sending.value) return
+    const reason = await reasonFor(action)
+    if (reason === undefined) return
+    await send(() => whileWaiting(actOnOrder(id, action, reason)), {
+      done() {
+        say(actions[action].done)
+        return done(action)
+      },
+      failed: (refusal) => refusal || actions[action].failed,
+    })
+  }
+
+  const buttonsOf = (order: TradeOrder) =>
+    actionsFor(order).map((action) => ({
+      text: t(actions[action].name),
+      press: () => act(order, action),
+      danger: action !== 'accept',
+    }))
+
+  const noteOf = ({ state, ranch_reject_reason, merchant_reject_reason }: TradeOrder) =>
+    state === 'cancel' ? t(texts.reason) + (ranch_reject_reason || merchant_reject_reason || '') : ''
+
+  return { asking, buttonsOf, noteOf }
+}

@@ -1,0 +1,94 @@
+import { reactive, shallowReactive, watch } from 'vue'
+import { useLang } from '@/common/language'
+import { reported } from '@/common/request'
+import { useQuery } from '@/common/routes'
+import { useForm } from '@/common/useForm'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { useCurrentPasture } from '@/model/pastures/pasture'
+import { catalogueBreeds, catalogueTypes, farmingMethods, nameIn, type CatalogueItem } from '@/model/ranch/catalogue'
+import type { Pair } from '@/model/trade/goods'
+import { readPresale, savePresale, type Presale } from '@/model/trade/presales'
+import { missing, presale as texts } from './texts'
+
+interface Choice {
+  value: number
+  title: string
+}
+
+const idOf = (pair: Pair) => (pair ? pair[0] : undefined)
+
+/** An offer while it is written: a new one, or one that is changed once it has been read. */
+export function usePresaleForm() {
+  const { lang } = useLang()
+  const { leaveSoon, say } = usePage()
+  const { ranchId } = useCurrentPasture()
+  const id = useQuery().number('id')
+
+  const form = reactive({
+    livestock_type: undefined as number | undefined,
+    livestock_variety: undefined as number | undefined,
+    framing_method: undefined as number | undefined,
+    livestock_age: '1',
+    livestock_count: '',
+    planned_launch_time: '',
+    gutted_livestock_price: '',
+    traceability_price: '',
+    male_livestock_price: '',
+  })
+  const choices = shallowReactive<Record<'types' | 'breeds' | 'methods', Choice[]>>({ types: [], breeds: [], methods: [] })
+  const choicesOf = (items: CatalogueItem[] = []) => items.map((item) => ({ value: item.id, title: nameIn(item, lang) }))
+
+  const { state, load } = useRecord<Partial<Presale>>(async () => {
+    const [types, methods, offer] = await Promise.all([
+      catalogueTypes(),
+      farmingMethods(),
+      id ? readPresale(id) : { code: 0, msg: '', result: {} },
+    ])
+    const failed = [types, methods, offer].find(({ code }) => code !== 0)
+    if (failed) return { code: failed.code, msg: failed.msg }
+    choices.types = choicesOf(types.result?.list)
+    choices.methods = choicesOf(methods.result?.list)
+    if (id && offer.result) fill(offer.result)
+    begin()
+    return offer
+  })
+
+  function fill(offer: Partial<Presale>) {
+    for (const field of ['livestock_type', 'livestock_variety', 'framing_method'] as const) form[field] = idOf(offer[field])
+    for (const field of [
+      'livestock_age', 'livestock_count', 'planned_launch_time', 'gutted_livestock_price', 'traceability_price', 'male_livestock_price',
+    ] as const) form[field] = String(offer[field] ?? '')
+  }
+
+  // Breeds belong to their type: another type has others.
+  watch(
+    () => form.livestock_type,
+    async (type) => {
+      choices.breeds = []
+      if (!type) return
+      const answer = await catalogueBreeds(type).catch(reported)
+      if (type !== form.livestock_type) return
+      choices.breeds = choicesOf(answer?.result)
+      if (!choices.breeds.some(({ value }) => value === form.livestock_variety)) form.livestock_variety = undefined
+    },
+  )
+
+  const { submit, begin } = useForm({
+    written: () => form,
+    send: () => {
+      const { livestock_type, livestock_variety, framing_method, ...rest } = form
+      const chosen = { livestock_type: livestock_type!, livestock_variety: livestock_variety!, framing_method: framing_method! }
+      return savePresale({ ...rest, ...chosen, ranch_id: ranchId.value }, id)
+    },
+    done() {
+      say(id ? texts.changed : texts.published)
+      leaveSoon(undefined, 1000)
+    },
+    failed: (reason) => reason || (id ? texts.notChanged : texts.notPublished),
+    repeatable: Boolean(id),
+  })
+
+  void load()
+  return { id, form, choices, state, load, submit, askForType: () => say(missing.typeFirst) }
+}

@@ -1,0 +1,58 @@
+import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
+import { expect, local, test } from '../journey'
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a pasture offers animals to a merchant and sees the deal through (${lang})`, async ({ visit, world }) => {
+    const { trade } = world.local.world
+    const wanted = trade.purchases[2]!
+    const before = trade.orders.length
+    const page = await visit(`/pages/ranch/${lang}/purchase/purchaseDetail?id=${wanted.id}`, { lang, as: '13800000001' })
+    const top = page.locator('uni-page').last()
+    const button = (text: string) => top.getByRole('button', { name: text, exact: true })
+    const reload = () => page.reload()
+
+    // One order, however hurried he is and whatever the network does.
+    await button(request.provide[lang]).click()
+    await button('+').click()
+    await button('+').click()
+    await local(world, 'fail', { path: 'api/lx_ranch/purchase/provide_livestock', code: 500, msg: '商家已下架' })
+    await button(offer.submit[lang]).dblclick()
+    await expect(page.getByText('商家已下架')).toBeVisible()
+    await button(offer.submit[lang]).dblclick()
+    await expect(page).toHaveURL(/orderDetail/)
+    expect(trade.orders.length).toBe(before + 1)
+    const made = trade.orders[0]!
+    expect(made).toMatchObject({ livestock_count: 2, state: 'merchant_pending', ranch_id: 1 })
+
+    await local(world, 'merchantAnswers')
+    await local(world, 'merchantPays')
+    await reload()
+    await expect(top.getByText(states.delivery_pending[lang])).toBeVisible()
+    await local(world, 'factoryTakesDelivery')
+    await reload()
+    await expect(top.getByText(order.total[lang])).toBeAttached()
+    await expect(button(actions.cancel.name[lang])).toHaveCount(0)
+
+    await page.goto(`${world.url}/?again#/pages/ranch/${lang}/business/reminder/reminder`)
+    await button(reminder.receive[lang]).first().click()
+    await expect.poll(() => trade.reminders[0]!.state).toBe(true)
+  })
+
+  test(`a pasture changes what it has offered for later (${lang})`, async ({ visit, world }) => {
+    const { trade } = world.local.world
+    const [first] = trade.presales
+    const page = await visit(`/pages/ranch/${lang}/business/presale/presale`, { lang, as: '13800000001' })
+    const top = page.locator('uni-page').last()
+    await top.getByRole('button', { name: presale.edit[lang], exact: true }).first().click()
+    const count = top.locator('.line', { hasText: presale.count[lang] }).locator('input')
+    await expect(count).toHaveValue(String(first!.livestock_count))
+    await count.fill('77头')
+    await top.locator('.end .button').click()
+    expect(first!.livestock_count).not.toBe('77头')
+    await count.fill('77')
+    await top.locator('.end .button').dblclick()
+    await expect(page).toHaveURL(/presale\/presale$/)
+    expect(first).toMatchObject({ livestock_count: '77', livestock_age: '0' })
+    await expect(top.getByText('x77')).toBeVisible()
+  })
+}

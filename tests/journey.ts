@@ -7,6 +7,8 @@ interface Visit {
   lang?: 'cn' | 'mn'
   /** The mobile number of the account that is signed in; nobody without. */
   as?: string
+  /** The id of the pasture that he entered last. */
+  pasture?: number
 }
 
 interface LoginAnswer {
@@ -40,7 +42,7 @@ export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise
 })
 
 /** Leaves in the browser what a phone in use has kept. */
-export async function signIn(page: Page, world: Running, { lang = 'cn', as }: Visit = {}) {
+export async function signIn(page: Page, world: Running, { lang = 'cn', as, pasture }: Visit = {}) {
   const kept: Record<string, string> = { systemLanguage: lang }
   if (as) {
     const response = await fetch(`${world.url}/api/user/auth/mobile/login`, {
@@ -55,6 +57,7 @@ export async function signIn(page: Page, world: Running, { lang = 'cn', as }: Vi
     const [pasture] = pastures.of(people.withMobile(as)!)
     if (pasture) kept.pasture = JSON.stringify(pasture)
   }
+  if (pasture) kept.pasture = JSON.stringify(world.local.world.pastures.get(pasture))
   // Not a page of the app, which would keep something of its own.
   const picture = `${world.url}/static/logo.png`
   // A page of the app that is still on its way elsewhere wins the first time.

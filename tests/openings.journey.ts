@@ -111,9 +111,9 @@ for (const area of areasWithOpenings) {
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 
         let user: string | undefined
-        for (const [route, { as = '13800000001', query }] of all.slice(first, first + portion)) {
-          if (as !== user) await signIn(page, world, { as, lang })
-          user = as
+        for (const [route, { as = '13800000001', pasture, query }] of all.slice(first, first + portion)) {
+          if (`${as} ${pasture}` !== user) await signIn(page, world, { as, lang, pasture })
+          user = `${as} ${pasture}`
           const below = as ? '/pages/herdsman/cn/my/systemSettings/connectUs' : '/pages/login/cn/login'
           const values = Object.entries(query?.(world.local.world) ?? {}).map(
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,

@@ -8,6 +8,8 @@ import type { World } from '../server/world'
 export interface Opening {
   /** The mobile number of the account; a verified herdsman's unless told, nobody's when it is empty. */
   as?: string
+  /** The id of the pasture that the user has entered, for the pages that belong to one. */
+  pasture?: number
   query?: (world: World) => Record<string, string | number | boolean | object | undefined>
 }
 

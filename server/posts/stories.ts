@@ -1,7 +1,7 @@
 import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
 import type { Categories } from './categories'
-import type { Entry, Language, Part, Post, Posts, Score } from './posts'
+import type { Entry, Part, Post, Posts, Score } from './posts'
 import { answers, news, opinions, talks } from './storyWords'
 
 const HOUR = 3600000
@@ -23,15 +23,18 @@ export function tellStories(posts: Posts, { nextId, files, categories }: Surroun
   const later = (time: number) => Math.min(now, time + chance.between(1, 60) * HOUR)
 
   /** Photos of the same thing, taken another time. */
-  const photos = ({ categoryId }: Post, count: number) => {
-    const subjects = categories.rows.get(categories.get(categoryId)!)!.pictures
-    const all = subjects.flatMap((subject) => [1, 2, 3].map((take) => files.picture(`photos/${subject}-${take}.webp`)))
-    return chance.some(all, count)
+  const photos = ({ categoryId }: Post, part: Part, count: number) => {
+    const { pictures } = categories.rows.get(categories.get(categoryId)!)!
+    const covers = part.content!.props.map(({ value }) => /photos\/(\w+)-/.exec(files.get(Number(value))?.name ?? '')?.[1])
+    const shown = covers.find((subject) => subject)
+    const all = (shown ? [shown] : pictures).flatMap((subject) => [1, 2, 3].map((take) => files.picture(`photos/${subject}-${take}.webp`)))
+    return chance.some(all, Math.min(count, all.length))
   }
 
-  function entryOf(post: Post, { userId, score, createdTime }: Score, language: Language): Entry {
+  function entryOf(post: Post, part: Part, { userId, score, createdTime }: Score): Entry {
+    const { language } = part
     const opinion = opinionOf(score)
-    const images = chance.percent(40) ? photos(post, chance.between(1, 6)) : []
+    const images = chance.percent(40) ? photos(post, part, chance.between(1, 6)) : []
     const entry: Entry = { id: nextId(), context: chance.pick(opinions[opinion])[language], createdTime, images, replies: [] }
     const reply = (createUid: number, context: string) =>
       entry.replies.push({ createUid, context, createdTime: later(entry.replies[entry.replies.length - 1]?.createdTime ?? createdTime) })
@@ -50,7 +53,7 @@ export function tellStories(posts: Posts, { nextId, files, categories }: Surroun
     for (let i = 0; i < count; i++) {
       const createTime = Math.round(now - ((now - part.createTime) * (i + 0.5)) / count)
       const [contentCn, contentMn] = told[(count - i) % told.length]!
-      part.footprints.push({ id: nextId(), contentCn, contentMn, createTime, images: photos(post, chance.between(0, 6)) })
+      part.footprints.push({ id: nextId(), contentCn, contentMn, createTime, images: photos(post, part, chance.between(0, 6)) })
     }
   }
 
@@ -62,7 +65,7 @@ export function tellStories(posts: Posts, { nextId, files, categories }: Surroun
       if (speaks) part.content.props.push({ propertyId: voice.id, value: files.picture('clips/greeting.wav', 'audio') })
       for (const score of part.scores) {
         if (chance.percent(12)) score.score = chance.between(1, 2)
-        if (chance.percent(90)) score.entries.push(entryOf(post, score, part.language))
+        if (chance.percent(90)) score.entries.push(entryOf(post, part, score))
       }
       if (chance.percent(45)) tell(post, part, chance.between(1, 4))
     }
@@ -77,7 +80,7 @@ export function tellStories(posts: Posts, { nextId, files, categories }: Surroun
       if (part.scores.length === 12) break
       if (part.scores.some((score) => score.userId === userId)) continue
       const score: Score = { id: nextId(), userId, score: chance.between(2, 5), createdTime: later(part.createTime), entries: [] }
-      score.entries.push(entryOf(full, score, part.language))
+      score.entries.push(entryOf(full, part, score))
       part.scores.push(score)
     }
   }

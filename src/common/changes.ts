@@ -4,7 +4,7 @@ import type { ApiResponse } from './request'
 /** What pages load and others change. */
 export type RecordName =
   | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces'
-  | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
+  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
 
 const versions: Partial<Record<RecordName, number>> = {}
 

@@ -7,6 +7,10 @@ const own = (world: World) => world.posts.of(me)[0]!
 const ownPart = (language: 0 | 1): Opening => ({
   query: (world) => ({ releaseId: own(world).parts[language].id, categoryId: own(world).categoryId }),
 })
+/** The id of one language of a post that has evaluations and footprints. */
+const partId = (world: World, language: 0 | 1) =>
+  world.posts.of(me).find(({ parts }) => parts.every(({ footprints }) => footprints.length > 11))!.parts[language].id
+const reader = (language: 0 | 1): Opening => ({ query: (world) => ({ id: partId(world, language) }) })
 const categoryId = ({ posts }: World) => posts.list[0]!.categoryId
 
 export const openings: Openings = {
@@ -17,6 +21,10 @@ export const openings: Openings = {
   '/pages/herdsman/cn/home/productList': { query: (world) => ({ id: categoryId(world) }) },
   '/pages/herdsman/cn/home/detail': shown(0),
   '/pages/herdsman/mn/home/detail': shown(1),
+  '/pages/herdsman/cn/home/detailEvaluate': reader(0),
+  '/pages/herdsman/mn/home/detailEvaluate': reader(1),
+  '/pages/herdsman/cn/home/footprint': reader(0),
+  '/pages/herdsman/mn/home/footprint': reader(1),
   '/pages/herdsman/cn/home/businessInformation': { query: () => ({ userId: me }) },
   '/pages/herdsman/cn/home/classify': [{}, { query: () => ({ type: 'post' }) }],
   '/pages/herdsman/mn/home/classify': [{}, { query: () => ({ prePage: 'herdsmanPostMn' }) }],

@@ -1,12 +1,13 @@
 /** A review as it is shown, whichever record it comes from. */
 export interface Review {
-  face: string
-  name: string
+  /** Who wrote it; left out where that is known */
+  face?: string
+  name?: string
   /** 1 to 5 */
   hearts: number
   text: string
   /** Addresses */
   pictures: string[]
   when: string
-  thread: { name: string; text: string }[]
+  thread: { name: string; text: string; when?: string }[]
 }

@@ -1,9 +1,7 @@
-import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { computed } from 'vue'
-import { systemLanguage } from '@/common/language'
 import { open } from '@/common/pages'
+import { changes } from '@/common/changes'
 import { $api, type Page } from '@/common/request'
-import { inLanguage } from '@/common/routes'
 import { sameId } from '@/store/chat/records'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -36,8 +34,27 @@ export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user')
 
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
+export const createPasture = (name: string) => changes('pastures', $api.POST('ranch/ranch', { name }, 'JSON'))
+
+type Changeable =
+  | 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'supplyPoint' | 'address' | 'farmingUserId' | 'salesUserId'
+
+/** Changes what is named and leaves the rest. Only the owner may; the pasture that is worked in follows. */
+export async function savePasture(id: number, changed: Partial<Pick<Pasture, Changeable>>) {
+  const answer = await changes('pastures', $api.PUT(`ranch/ranch/${id}`, { ...changed }, 'JSON'))
+  if (answer.code === 0) renewCurrentPasture({ id, ...changed })
+  return answer
+}
+
+/** A deleted pasture waits in the recycle bin. */
+export const deletePasture = (id: number) => changes('pastures', $api.DELETE(`ranch/ranch/${id}`))
+
+export const deletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')
+
+export const restorePasture = (id: number) => changes('pastures', $api.POST(`ranch/ranch/${id}/restore`))
+
 /** From now on the user works in this pasture and writes in its name. */
-function workIn(pasture: CurrentPasture) {
+export function workIn(pasture: CurrentPasture) {
   const users = useUserinfoStore()
   users.setPasture(pasture)
   users.setCurrentUseType('pasture')
@@ -53,27 +70,6 @@ export function enterPasture(pasture: Pasture) {
 export function leavePasture(useType: 'default' | 'herdsman') {
   useUserinfoStore().setCurrentUseType(useType)
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
-}
-
-/** The homes of the pasture that are open, one above the other */
-let homes = 0
-
-/**
- * For the pages that are a home of the pasture. The user works in the pasture as long as the lowest of them is there, also
- * when a link or a restart opened it; whichever way he leaves it, he writes in his own name again.
- */
-export function useHomeOfPasture(useType: 'default' | 'herdsman' = 'herdsman', isHome = () => true) {
-  let counted = false
-  onLoad(() => {
-    const { pasture } = useUserinfoStore()
-    if (!pasture.id || !isHome()) return
-    counted = true
-    homes += 1
-    workIn(pasture)
-  })
-  onUnload(() => {
-    if (counted && --homes === 0) leavePasture(useType)
-  })
 }
 
 /** The pasture that is worked in, and whether it is the user's own. */
@@ -94,6 +90,3 @@ export function renewCurrentPasture(record: Partial<Pasture> & { id: number }) {
 
 /** Asks the owner of the pasture with this QR code to let the user in. */
 export const askToJoin = (ranchQrCode: string) => $api.POST('ranch/ranchapplication', { type: 0, ranchQrCode }, 'JSON')
-
-/** Leads to the list of pastures, the only page then, where a page needs a pasture and there is none. */
-export const toPastureList = () => uni.reLaunch({ url: inLanguage('/pages/pasture/cn/mypasture', systemLanguage.value) })

@@ -1,8 +1,10 @@
+import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
-import { $api, type Page } from '@/common/request'
+import { $api, reported, type Page } from '@/common/request'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
+import { readRelease } from './ownPosts'
 import { idsIn } from '../props'
 
 /** One language of a post, as its readers get it. */
@@ -15,6 +17,10 @@ export interface PostPart {
   images: { fileId: number }[]
   pageviews: number
   createTime: number
+  /** There when the reader collected the post */
+  collectId?: number
+  /** Where somebody without the app reads it */
+  shareUrl?: string
 }
 
 /** What everybody may know of a user. */
@@ -40,6 +46,22 @@ export const readPost = (id: number, lang: Lang, isOwn: boolean) =>
     : $api.GET<PostPart>(`release/releaseinfo/${id}`)
 
 export const contactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
+
+/** Notes that the reader called or wrote to the publisher. Nobody waits for the answer. */
+export const noteContact = (id: number) =>
+  void $api.POST('release/releaseuser', { releaseInfoId: id }, 'JSON').catch(reported)
+
+/** The ids of both languages of a post, by the id of one. */
+export const readTwins = (id: number) =>
+  $api.GET<{ releaseInfoCnId?: number; releaseInfoMnId?: number }>(`release/releaseinfo/${id}/release`)
+
+/** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
+export async function collect(id: number, on: boolean) {
+  const post = await readRelease(id)
+  if (!post.result) return post
+  const path = `release/usercollect?releaseId=${post.result.id}`
+  return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
+}
 
 export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)
 

@@ -1,10 +1,25 @@
 import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
 
-/** What the dictionaries lack. */
+const { common, detail, comment, score, views } = herdsman
+
+/** What the dictionaries lack, and what they call otherwise. */
 export const texts = {
-  post: { cn: '详情', mn: 'ᠳᠡᠯᠭᠡᠷᠡᠩᠭᠦᠢ' },
-  publisher: { cn: '商家信息', mn: 'ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠴᠢᠨ ᠤ ᠮᠡᠳᠡᠭᠡ' },
-  published: { cn: '发布信息', mn: 'ᠨᠡᠢᠲᠡᠯᠡᠭᠰᠡᠨ ᠮᠡᠳᠡᠭᠡ' },
-  viewed: { cn: '浏览次数', mn: herdsman.views.mn },
-  allowCalls: { cn: '请开启拨号权限', mn: 'ᠤᠲᠠᠰᠤᠳᠠᠬᠤ ᠡᠷᠬᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠡᠷᠡᠢ' },
+  details: { cn: '详情', mn: 'ᠳᠡᠯᠭᠡᠷᠡᠩᠭᠦᠢ' },
+  footprints: detail.footprint,
+  evaluations: comment,
+  viewed: { cn: '浏览次数', mn: views.mn },
+  evaluated: { cn: '评价次数', mn: comment.mn },
+  score,
+  none: words.none,
+
+  chat: { cn: '在线聊天', mn: detail.onlineContact.mn },
+  collect: { cn: '收藏', mn: 'ᠬᠤᠷᠢᠶᠠᠨ ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ' },
+  notCollected: { cn: '操作失败 ', mn: 'ᠭᠦᠢᠴᠡᠳᠬᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ ' },
+  share: common.share,
+  toFriends: { cn: '分享到微信', mn: 'ᠸᠢᠴᠠᠲ ᠲᠤ ᠬᠤᠪᠢᠶᠠᠯᠴᠠᠬᠤ' },
+  toMoments: { cn: '分享到朋友圈', mn: 'ᠨᠠᠢᠵᠠ ᠶᠢᠨ ᠬᠦᠷᠢᠶᠡᠯᠡᠩ ᠳᠦ ᠬᠤᠪᠢᠶᠠᠯᠴᠠᠬᠤ' },
+  noWeChat: { cn: '请您安装微信后再进行分享', mn: 'ᠤᠷᠢᠳᠠ ᠸᠢᠴᠠᠲ ᠤᠭᠰᠠᠷᠠᠭᠠᠳ ᠳᠠᠷᠠᠭ᠎ᠠ ᠬᠤᠪᠢᠶᠠᠯᠴᠠᠭᠠᠷᠠᠢ' },
+  /** Followed by the title; the publisher gets it in Chinese from readers of either language */
+  noticed: '浏览了您发布的信息-',
 }

@@ -1,0 +1,29 @@
+import { shallowReactive } from 'vue'
+import { reported, type ApiResponse } from './request'
+
+/** People rename themselves and their things: what was asked for longer ago than this is asked for again. */
+const fresh = 60000
+
+/**
+ * Records that templates look up by their ids: `const personOf = lookup((id) => $api.GET(…))`, then
+ * `{{ personOf(row.userid)?.nickname }}`. Nothing until the server has told; then what shows it is drawn anew.
+ */
+export function lookup<T extends object>(read: (id: number) => Promise<ApiResponse<T>>) {
+  const known = shallowReactive(new Map<number, T>())
+  const asked = new Map<number, number>()
+
+  async function ask(id: number) {
+    const answer = await read(id).catch(reported)
+    if (answer?.code === 0 && answer.result) known.set(id, answer.result)
+    else asked.delete(id)
+  }
+
+  return (given: unknown): T | undefined => {
+    const id = Number(given)
+    if (id > 0 && Date.now() - (asked.get(id) ?? 0) > fresh) {
+      asked.set(id, Date.now())
+      void ask(id)
+    }
+    return known.get(id)
+  }
+}

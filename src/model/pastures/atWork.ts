@@ -1,0 +1,65 @@
+import { onLoad, onShow, onUnload } from '@dcloudio/uni-app'
+import { systemLanguage } from '@/common/language'
+import type { Message } from '@/common/messages'
+import { reported } from '@/common/request'
+import { inLanguage } from '@/common/routes'
+import { usePage } from '@/common/usePage'
+import { sameId } from '@/store/chat/records'
+import { useUserinfoStore } from '@/store/userinfoStore'
+import { leavePasture, ownPastures, renewCurrentPasture, useCurrentPasture, workIn } from './pasture'
+import { texts } from './texts'
+
+/** Leads to the list of pastures, the only page then, where there is no pasture to work in. */
+export function useWayToPastures() {
+  const { leaveSoon, say } = usePage()
+  return (why: Message = texts.expired) => {
+    say(why)
+    leaveSoon(() => uni.reLaunch({ url: inLanguage('/pages/pasture/cn/mypasture', systemLanguage.value) }))
+  }
+}
+
+/** As `useCurrentPasture`, for the pages that nobody can use without one: they lead to the list of pastures. */
+export function useNeededPasture(why?: Message) {
+  const current = useCurrentPasture()
+  const toPastures = useWayToPastures()
+  if (!current.ranchId.value) toPastures(why)
+  return { ...current, toPastures }
+}
+
+/** The homes of the pasture that are open, one above the other */
+let homes = 0
+
+/**
+ * For the pages that are a home of the pasture. The user works in the pasture as long as the lowest of them is there, also
+ * when a link or a restart opened it; whichever way he leaves it, he writes in his own name again. Who was removed from the
+ * pasture, or whose pasture was deleted, is led out.
+ */
+export function useHomeOfPasture(useType: 'default' | 'herdsman' = 'herdsman', isHome = () => true) {
+  const users = useUserinfoStore()
+  const toPastures = useWayToPastures()
+  let counted = false
+
+  onLoad(() => {
+    if (!isHome()) return
+    if (!users.pasture.id) return toPastures()
+    counted = true
+    homes += 1
+    workIn(users.pasture)
+  })
+
+  onShow(async () => {
+    if (!counted) return
+    const { id } = users.pasture
+    const answer = await ownPastures().catch(reported)
+    if (!counted || answer?.code !== 0 || !answer.result || !sameId(id, users.pasture.id)) return
+    const own = answer.result.list.find((pasture) => sameId(pasture.id, id))
+    if (own) return renewCurrentPasture(own)
+    leavePasture(useType)
+    toPastures()
+  })
+
+  onUnload(() => {
+    if (counted && --homes === 0) leavePasture(useType)
+    counted = false
+  })
+}

@@ -1,0 +1,24 @@
+import { $api } from '@/common/request'
+
+/** Whom a code stands for: a pasture that can be joined, or a user who can be invited. */
+export type CodeKind = 'ranch' | 'user'
+
+/** The text in a scanned code, which is written in hexadecimal digit pairs; nothing when it is no code of this kind. */
+export function codeIn(scanned: string, kind: CodeKind): string | undefined {
+  const pairs = scanned.match(/..?/gs) ?? []
+  const text = pairs.map((pair) => String.fromCharCode(parseInt(pair, 16) || 0)).join('')
+  return text.startsWith(`${kind}-`) ? text : undefined
+}
+
+/** Asks a user to work in a pasture of the caller's. */
+export const invite = (ranchId: number, userQrCode: string) =>
+  $api.POST('ranch/ranchapplication', { type: 1, userQrCode, ranchId }, 'JSON')
+
+/** The text to draw as the code with which others ask to join. */
+export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)
+
+/** A new code; the old one lets nobody in any more. */
+export const renewPastureCode = (ranchId: number) => $api.POST<string>(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`)
+
+/** The text to draw as the code by which pastures invite the user. */
+export const personalCode = (language: 0 | 1) => $api.GET<string>(`user/qrcode/herdsman?language=${language}`)

@@ -1,0 +1,51 @@
+import { changes } from '@/common/changes'
+import { $api, type ApiResponse, type Page } from '@/common/request'
+
+export interface Photo {
+  id: number
+  fileId: number
+  /** Milliseconds */
+  createTime: number
+}
+
+/** A named part of a pasture's grounds, with photos of it. */
+export interface BreedingArea {
+  id: number
+  ranchId: number
+  name: string
+  breedingAreaPictures?: Photo[]
+}
+
+export const areasOf = (ranchId: number, page: number) =>
+  $api.GET<Page<BreedingArea>>('ranch/breedingarea', { ranchId, page, limit: 20 })
+
+export const addArea = (ranchId: number, name: string) =>
+  changes('pastures', $api.POST('ranch/breedingarea', { ranchId, name }, 'JSON'))
+
+export const deleteArea = (id: number) => changes('pastures', $api.DELETE(`ranch/breedingarea/${id}`))
+
+/** Dated photos that the server keeps for something. */
+export interface Album {
+  read(): Promise<ApiResponse<Photo[]>>
+  add(fileId: number): Promise<ApiResponse>
+  remove(id: number): Promise<ApiResponse>
+}
+
+const areaPicture = 'ranch/breedingareapicture'
+
+/** How a breeding area looks. */
+export const albumOfArea = (breedingAreaId: number): Album => ({
+  read: () => $api.GET(areaPicture, { breedingAreaId }),
+  add: (fileId) => changes('pastures', $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON')),
+  remove: (id) => changes('pastures', $api.DELETE(`${areaPicture}/${id}`)),
+})
+
+/** How the grass of a pasture grows. */
+export const albumOfGrass = (ranchId: number): Album => ({
+  async read() {
+    const answer = await $api.GET<Page<Photo>>('ranch/ranchpicture', { ranchId, page: 1, limit: 999 })
+    return { ...answer, result: answer.result?.list }
+  },
+  add: (fileId) => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'),
+  remove: (id) => $api.DELETE(`ranch/ranchpicture/${id}`),
+})

@@ -1,0 +1,27 @@
+import { changes } from '@/common/changes'
+import { $api, type ApiResponse } from '@/common/request'
+import { sameId } from '@/store/chat/records'
+import type { Pasture } from './pasture'
+
+/** Somebody who works in a pasture. The owner is no member of his own: he has no `id`. */
+export interface Member {
+  /** Of the membership */
+  id?: number
+  userid: number
+}
+
+type Owned = Pick<Pasture, 'id' | 'createUid'>
+
+/** All who work in a pasture, its owner first. */
+export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Member[]>> {
+  const answer = await $api.GET<Member[]>(`ranch/ranchmember?ranchId=${id}`)
+  return { ...answer, result: answer.result && [{ userid: createUid }, ...answer.result] }
+}
+
+export const removeMember = (id: number) => changes('members', $api.DELETE(`ranch/ranchmember/${id}`))
+
+/** What one of the pasture's people is in charge of, by the field that names him. */
+export const tasks = ['farmingUserId', 'salesUserId'] as const
+export type Task = (typeof tasks)[number]
+
+export const holds = (pasture: Partial<Pasture>, task: Task, { userid }: Member) => sameId(pasture[task], userid)

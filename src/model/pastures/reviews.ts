@@ -1,0 +1,47 @@
+import { lookup } from '@/common/lookup'
+import { $api, type Page } from '@/common/request'
+
+/** One of the talk under a review: the pasture's when it has a `ranchId`, the buying point's when it has a `songgeId`. */
+export interface ReviewReply {
+  ranchId?: number
+  songgeId?: number
+  comment: string
+  createTime: number
+}
+
+/** What a buying point thinks of a pasture after an order. */
+export interface PastureReview {
+  id: number
+  /** 1 to 5 */
+  score: number
+  comment: string
+  songgeId: number
+  createTime: number
+  orderCommentPictureEntityList?: { fileId: number }[]
+  orderCommentReplyEntityList?: ReviewReply[]
+}
+
+export interface ReviewFilter {
+  havePicture: 0 | 1
+  /** 0 all, 1 bad, 2 middling, 3 good */
+  scoreType: 0 | 1 | 2 | 3
+}
+
+export const reviewsOf = (ranchId: number, { havePicture, scoreType }: ReviewFilter) =>
+  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, havePicture, scoreType })
+
+export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
+
+export const answerReview = (commentId: number, comment: string) =>
+  $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON')
+
+/** A buying point, as reviews name it. */
+export interface BuyingPoint {
+  id: number
+  name: string
+  /** A file */
+  icon?: number
+}
+
+/** For templates, see `lookup`. */
+export const buyingPointOf = lookup<BuyingPoint>((id) => $api.GET(`songge/songge/${id}`))

@@ -1,0 +1,14 @@
+import { lookup } from '@/common/lookup'
+import { $api } from '@/common/request'
+
+/** What everybody may know of a user. */
+export interface Person {
+  id: number
+  nickname?: string
+  mobile?: string
+  /** A file */
+  headimage?: number
+}
+
+/** For templates, see `lookup`. */
+export const personOf = lookup<Person>((id) => $api.GET(`user/user/${id}`))

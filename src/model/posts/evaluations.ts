@@ -1,0 +1,127 @@
+import { changes } from '@/common/changes'
+import type { Lang } from '@/common/language'
+import { $api, reported, type Page } from '@/common/request'
+import { $odooApi, asRecord } from '@/odoo/request'
+import { reviewFilters } from '../reviewFilters'
+import type { PostPart } from './marketDetail'
+
+interface Reply {
+  createUid: number
+  context: string
+  createdTime: number
+}
+
+/** What the evaluator wrote at one time. */
+export interface EvaluationEntry {
+  id: number
+  context: string
+  createdTime: number
+  releaseEvaluateImageEntityList?: { fileId: number }[]
+  releaseEvaluateReplyEntityList?: Reply[]
+}
+
+/** What a buyer thinks of one language of a post. Without an entry he gave hearts alone. */
+export interface Evaluation {
+  id: number
+  releaseInfoId: number
+  /** 1 to 5 */
+  score: number
+  userId: number
+  nickname?: string
+  headimage?: number
+  createdTime: number
+  releaseEvaluateEntityList?: EvaluationEntry[]
+  /** The post, where its evaluator reads it */
+  releaseEntity?: Pick<PostPart, 'id' | 'props' | 'images'>
+}
+
+export interface EvaluationSummary {
+  count: number
+  havePicturesCount: number
+  goodCount: number
+  middleCount: number
+  badCount: number
+  /** 0 when there is none */
+  scoreAvg: number
+}
+
+const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+
+/** Nothing when it does not come: the page shows the rest. */
+export const readSummary = async (partId: number) =>
+  (await $api.GET<EvaluationSummary>('release/releasescore/count/info', { releaseInfoId: partId }).catch(reported))?.result
+
+/** How many evaluations a reader gets at once. */
+export const readersPage = 100
+
+export const readEvaluations = (partId: number, filter: number, page: number) =>
+  $api.GET<Page<Evaluation>>('release/releasescore/list/info', {
+    releaseInfoId: partId,
+    ...reviewFilters[filter],
+    page,
+    limit: readersPage,
+  })
+
+/** How many the publisher gets at once. */
+export const publishersPage = 10
+
+export const readReceived = (partId: number, page: number) =>
+  $api.GET<Page<Evaluation>>('release/releasescore/list/info', { page, limit: publishersPage, releaseInfoId: partId })
+
+/** How many of his own a user gets at once. */
+export const ownPage: Record<Lang, number> = { cn: 20, mn: 10 }
+
+export const readOwnEvaluations = (lang: Lang, page: number) =>
+  $api.GET<Page<Evaluation>>('release/releasescore/list/user', {
+    page,
+    language: languageOf(lang),
+    ...(lang === 'cn' ? { pageSize: ownPage.cn } : { limit: ownPage.mn, releaseType: 0 }),
+  })
+
+/** One evaluation with all that was written, the talk of its first entry from the oldest on. */
+export async function readEvaluation(id: number) {
+  const answer = await $api.GET<Evaluation>(`release/releasescore/${id}`)
+  const [first] = answer.result?.releaseEvaluateEntityList ?? []
+  first?.releaseEvaluateReplyEntityList?.sort((a, b) => a.createdTime - b.createdTime)
+  return answer
+}
+
+/** The user's own evaluation of a post; nothing while he has given none. */
+export const readOwnOf = (partId: number) =>
+  $api.GET<Evaluation | undefined>('release/releasescore/release', { release_info_id: partId })
+
+export interface Opinion {
+  score: number
+  text: string
+  /** File ids */
+  pictures: number[]
+}
+
+const asFiles = (ids: number[]) => ids.map((fileId) => ({ fileId }))
+
+export const evaluatePost = (partId: number, { score, text, pictures }: Opinion) => {
+  const entry = { context: text, releaseEvaluateImageEntityList: asFiles(pictures) }
+  const form = { releaseInfoId: partId, score, isAnonymous: 0, releaseEvaluateEntityList: [entry] }
+  return changes('evaluations', $api.POST('release/releasescore/save/evaluate', form, 'JSON'))
+}
+
+/** What somebody thinks of an order. Chinese opinions go to the purchasing platform, Mongolian ones to the main server. */
+export function reviewOrder(livestockOrderId: number, { score, text, pictures }: Opinion, lang: Lang) {
+  const files = asFiles(pictures)
+  if (lang === 'cn') {
+    const form = { livestockOrderId, songge_id: 1, attachment_ids: files, rating_value: score, rating_feedback: text }
+    return asRecord($odooApi.POST('/api/lx_ranch/songge/review', form))
+  }
+  const form = { livestockOrderId, comment: text, score, orderCommentPictureEntityList: files }
+  return $api.POST('purchase/ordercomment/songge', form, 'JSON')
+}
+
+/** Adds a text with pictures to an evaluation that is there. */
+export const addToEvaluation = (scoreId: number, text: string, pictures: number[]) => {
+  const form = { context: text, scoreId, evaluateId: -1, ids: JSON.stringify(pictures) }
+  return changes('evaluations', $api.POST('release/releaseevaluate/save', form))
+}
+
+/** Answers an evaluation, or asks on under one's own. */
+export const replyTo = (entryId: number, text: string) =>
+  $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON')

@@ -1,0 +1,37 @@
+import { changes } from '@/common/changes'
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+
+/** What a publisher tells of his goods later on. */
+export interface Footprint {
+  id: number
+  /** In the language asked for */
+  content: string
+  createTime: number
+  images?: { fileId: number }[]
+}
+
+const path = 'release/releaseinfotrack'
+const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+
+/** For readers, who get what the server gives at once. */
+export const readFootprints = (partId: number, lang: Lang) =>
+  $api.GET<Page<Footprint>>(path, { releaseInfoId: partId, language: languageOf(lang) })
+
+/** How many the publisher gets at once. */
+export const footprintsPage = 10
+
+export const readOwnFootprints = (partId: number, lang: Lang, page: number) =>
+  $api.GET<Page<Footprint>>(path, { page, limit: footprintsPage, releaseInfoId: partId, language: languageOf(lang) })
+
+export interface NewFootprint {
+  contentCn: string
+  contentMn: string
+  /** File ids */
+  images: number[]
+}
+
+export const addFootprint = (partId: number, { images, ...contents }: NewFootprint) =>
+  changes('footprints', $api.POST(path, { releaseInfoId: partId, ...contents, images: JSON.stringify(images) }))
+
+export const deleteFootprint = (id: number) => changes('footprints', $api.DELETE(`${path}/${id}`))

@@ -1,0 +1,30 @@
+import { reported } from '@/common/request'
+import { usePage } from '@/common/usePage'
+import { useSending } from '@/common/useSending'
+import { becomeHerdsman, isHerdsman } from '@/model/identity/herdsman'
+import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { texts } from './texts'
+
+/** Only herdsmen have pastures: leads who is none on the way there. */
+export function useAddPasture() {
+  const { ask, open, say, whileWaiting } = usePage()
+  const { sending, send } = useSending()
+  const verify = () => open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
+
+  async function leadOn() {
+    const { result } = await findVerification()
+    if (!result) return
+    const underReview = result.type === 0 && result.status === 0
+    if (isVerifiedPerson(result)) {
+      if (await ask(texts.askHerdsman)) await send(() => whileWaiting(becomeHerdsman()), { done: () => say(texts.nowHerdsman, 2000) })
+    } else if (!underReview || (await ask(texts.askVerifyAgain, undefined, { yes: texts.verifyAgain }))) verify()
+  }
+
+  return async () => {
+    if (sending.value) return
+    let herdsman: boolean | undefined
+    await send(() => whileWaiting(isHerdsman()), { done: (is) => (herdsman = is) })
+    if (herdsman) open('/pages/pasture/cn/topasture')
+    else if (herdsman === false) await leadOn().catch(reported)
+  }
+}

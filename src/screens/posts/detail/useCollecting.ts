@@ -1,0 +1,12 @@
+import { ref, watch, type Ref } from 'vue'
+import { withReason } from '@/common/texts/fill'
+import { useSwitch } from '@/common/useSwitch'
+import { collect, type PostPart } from '@/model/posts/marketDetail'
+import { texts } from './texts'
+
+/** Whether the reader has collected the post, and the switch for it. */
+export function useCollecting(post: Ref<PostPart | undefined>) {
+  const collected = ref(false)
+  watch(post, (shown) => (collected.value = Boolean(shown?.collectId)))
+  return useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected) })
+}

@@ -1,0 +1,48 @@
+import { frame } from '@/common/texts/frame'
+import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
+import { usePage } from '@/common/usePage'
+import { useSending } from '@/common/useSending'
+import { contactPhone, noteContact } from '@/model/posts/marketDetail'
+import { useCalling } from '../persons/useCalling'
+import type { ProductInfo } from '@/store/chat/cards'
+import { openChat } from '@/store/chat/openChat'
+import { ownMessage } from '@/store/chat/ownMessage'
+import { useWebsocketStore } from '@/store/websocketStore'
+import { texts } from './texts'
+
+interface Publisher {
+  userId: number
+  userName?: string
+}
+
+/** The two ways to a post's publisher: the telephone, and the chat with the post's card at hand. */
+export function useContact(publisher: () => Publisher, card: () => ProductInfo) {
+  const { ask, here, say } = usePage()
+  const { sending, send } = useSending()
+  const dial = useCalling()
+
+  async function call() {
+    if (sending.value || !(await ask(words.confirmCall, frame.tips, { yes: words.call }))) return
+    const { id, title } = card()
+    await send(() => contactPhone(id), {
+      async done(contact) {
+        await here()
+        if (!contact?.phone) return say(herdsman.checkTheNetwork)
+        noteContact(id)
+        useWebsocketStore().WEBSOCKET_SEND(
+          ownMessage(publisher().userId, { type: 'NOTICE', message: texts.noticed + title }),
+        )
+        await dial(contact.phone)
+      },
+    })
+  }
+
+  function chat() {
+    const productInfo = card()
+    noteContact(productInfo.id)
+    void openChat({ ...publisher(), productInfo })
+  }
+
+  return { calling: sending, call, chat }
+}

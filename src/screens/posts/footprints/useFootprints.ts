@@ -1,0 +1,13 @@
+import type { Lang } from '@/common/language'
+import { useList } from '@/common/useList'
+import { readFootprints } from '@/model/posts/footprints'
+
+/** What became of the goods of a post. The server gives it at once. */
+export function useFootprints(partId: number, lang: Lang) {
+  const list = useList(async () => {
+    const answer = await readFootprints(partId, lang)
+    return answer.result ? { ...answer, result: { ...answer.result, totalPage: 1 } } : answer
+  })
+  void list.reload()
+  return list
+}

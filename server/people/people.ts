@@ -106,7 +106,7 @@ export function ownRecord({ user, token, odooToken }: Session) {
   return { ...publicRecord(user), city, coordinate, thirdWeixin, token, odooToken }
 }
 
-function verify(id: number, person: Person, city: number): Verification {
+function verify(id: number, person: Person, city: number, address: string): Verification {
   const banner = Number(String(city).slice(0, 6))
   const birthday = `${1962 + ((id * 7) % 38)}-${String((id % 12) + 1).padStart(2, '0')}-${10 + (id % 18)}`
   return {
@@ -119,6 +119,8 @@ function verify(id: number, person: Person, city: number): Verification {
       gender: person.sex,
       birthday,
       nation: '蒙古',
+      address,
+      addressFull: address,
     },
   }
 }
@@ -142,7 +144,7 @@ function settle(id: number, mobile: string, person: Person, regions: Regions, fi
       addressMn: `${id} ᠳ᠋ᠤᠭᠠᠷ`,
       coordinate: `(${(centre.lat + id / 500).toFixed(6)},${(centre.lng - id / 400).toFixed(6)})`,
     }),
-    verification: person.verified === false ? undefined : verify(id, person, city),
+    verification: person.verified === false ? undefined : verify(id, person, city, `${regions.fullName(city)}${id}号`),
   })
 }
 

@@ -11,6 +11,7 @@ interface ImportMetaEnv {
   readonly VITE_QQMAP_KEY?: string
   readonly VITE_WEB_URL?: string
   readonly VITE_WEB_PAGE?: string
+  readonly VITE_STORE_PAGE?: string
   readonly VITE_SUPPORT_PHONE?: string
   readonly VITE_SUPPORT_COMPANY?: string
 }

@@ -32,6 +32,9 @@ export const answerWithin = 60000
 /** The operator's web front end, which holds the legal texts of today. */
 export const webFrontEnd = setting(import.meta.env.VITE_WEB_URL, `${origin}/web/`)
 
+/** Where Apple's store offers the app; the web build leads there who does not have it. */
+export const storePage = import.meta.env.VITE_STORE_PAGE ?? ''
+
 /** Whom users turn to. */
 export const support = {
   phone: setting(import.meta.env.VITE_SUPPORT_PHONE, '400-000-0000'),

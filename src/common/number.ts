@@ -6,3 +6,6 @@ export function numberIn(text: string): number | undefined {
   const digits = plainDigits(text)
   return /^-?\d+(\.\d+)?$/.test(digits) ? Number(digits) : undefined
 }
+
+/** A phone number as strangers see it: 138****0001. What is none stays as it is. */
+export const maskedPhone = (number: string) => number.replace(/^(\w{3})\w{4}(\w{4})$/, '$1****$2')

@@ -8,6 +8,16 @@ export function beginAt(page: string) {
   // #endif
 }
 
+/** Whether a browser opened this very page first. */
+export function beginsAt(page: string): boolean {
+  // #ifdef H5
+  return location.hash.slice(1).split('?')[0] === page
+  // #endif
+  // #ifdef APP-PLUS
+  return false
+  // #endif
+}
+
 /** A browser's address may name no page of the app, at the start and later: then it leads to this one. */
 export function leadFromUnknownTo(page: string) {
   // #ifdef H5

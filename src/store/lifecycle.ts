@@ -5,7 +5,7 @@ import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { frame } from '@/common/texts/frame'
 import { askPagesBeforeBack } from '@/platform/backButton'
-import { beginAt, leadFromUnknownTo } from '@/platform/entry'
+import { beginAt, beginsAt, leadFromUnknownTo } from '@/platform/entry'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
@@ -15,6 +15,9 @@ import { attempt, openWsMsg, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
+
+/** Where shared links lead people who may not even have the app. */
+const landing = '/pages/herdsman/cn/home/download'
 
 function loadStored() {
   const users = useUserinfoStore()
@@ -31,7 +34,7 @@ export function prepare() {
   useUserinfoStore().getUserCurrentRole()
   watchLogin()
   leadFromUnknownTo(home)
-  if (!storedLogin()) beginAt(loginPage)
+  if (!storedLogin() && !beginsAt(landing)) beginAt(loginPage)
 }
 
 /** Once a start, with the page that the app begins at. */
@@ -43,7 +46,7 @@ export function launch(page?: string) {
     void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
     void attempt(closeSplash)
   } else {
-    if (`/${page}` !== loginPage) void signOut()
+    if (![loginPage, landing].includes(`/${page}`)) void signOut()
     setTimeout(() => attempt(closeSplash), 2500)
   }
   void attempt(listenToNotifications)

@@ -3,6 +3,8 @@ export interface Review {
   /** Who wrote it; left out where that is known */
   face?: string
   name?: string
+  /** What else is known of him, such as his number */
+  note?: string
   /** 1 to 5 */
   hearts: number
   text: string

@@ -87,8 +87,10 @@ export async function readEvaluation(id: number) {
 }
 
 /** The user's own evaluation of a post; nothing while he has given none. */
-export const readOwnOf = (partId: number) =>
-  $api.GET<Evaluation | undefined>('release/releasescore/release', { release_info_id: partId })
+export async function readOwnOf(partId: number) {
+  const answer = await $api.GET<Evaluation | undefined>('release/releasescore/release', { release_info_id: partId })
+  return answer.result?.id ? answer : { ...answer, result: undefined }
+}
 
 export interface Opinion {
   score: number
@@ -125,3 +127,14 @@ export const addToEvaluation = (scoreId: number, text: string, pictures: number[
 /** Answers an evaluation, or asks on under one's own. */
 export const replyTo = (entryId: number, text: string) =>
   $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON')
+
+/** What the next page shows of an evaluation before it has read it. */
+export const atAGlance = ({ id, score, releaseInfoId, releaseEntity }: Evaluation) => ({
+  id,
+  score,
+  releaseInfoId,
+  releaseEntity: releaseEntity && {
+    id: releaseEntity.id,
+    props: (releaseEntity.props ?? []).filter(({ isTitle, titleSort }) => Number(isTitle) === 1 && titleSort !== 2),
+  },
+})

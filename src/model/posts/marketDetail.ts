@@ -63,7 +63,7 @@ export async function collect(id: number, on: boolean) {
   return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
 }
 
-export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)
+export const readPublisher = (userId: number | string) => $api.GET<Publisher>(`user/user/${userId}`)
 
 /** Where a publisher lives; empty when his region is not known. */
 export function addressOf({ regionName, regionNameMn, address, addressMn }: Publisher, lang: Lang): string {

@@ -21,6 +21,7 @@ export const texts = {
   received: chinarelease.commentManagement,
   othersReceived: { cn: '蒙文评价', mn: words.cnEvaluateManager.mn },
   notListed: { cn: '获取评论列表失败! ', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' },
+  byBuyer: words.userComments,
   by: { cn: '用户评价(%1)', mn: `${words.userComments.mn} (%1)` },
 
   own: herdsmanMineMn.myevaluate,
@@ -38,11 +39,12 @@ export const texts = {
   text: words.evaluate,
   textHolder: { cn: '请输入您的评价...', mn: words.plsEnterYourComments.mn },
   textMissing: { cn: '请输入评价', mn: words.plsEnterYourComments.mn },
-  addedTextMissing: { cn: '请输入您的评价', mn: words.plsEnterYourComments.mn },
-  pictures: { cn: '图片(选填)', mn: words.image.mn },
-  shownPictures: { cn: '晒图(选填)', mn: words.image.mn },
+  moreMissing: { cn: '请输入您的评价', mn: words.plsEnterYourComments.mn },
+  pictures: { cn: '图片(选填) %1/9', mn: words.image.mn },
+  shownPictures: { cn: '晒图(选填) %1/8', mn: words.image.mn },
   submit: words.submit,
   confirmSubmit: words.confirmSubmit,
   submitted: words.submitSuccess,
+  added: { cn: '提交成功!', mn: words.submitSuccess.mn },
   notSubmitted: { cn: '提交失败! ', mn: `${tips.submitFail.mn} ` },
 }

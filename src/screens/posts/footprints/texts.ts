@@ -20,7 +20,7 @@ export const texts = {
   add: { cn: '添加足迹', mn: 'ᠮᠥᠷ ᠨᠡᠮᠡᠬᠦ' },
   chinese: words.cnContent,
   mongolian: words.mnContent,
-  chineseHolder: { cn: '请填写详细内容', mn: '请填写详细内容' },
+  chineseHolder: '请填写详细内容',
   mongolianHolder: words.plsEnterContent.mn,
   pictures: words.image,
   submit: words.submit,

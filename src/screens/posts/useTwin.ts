@@ -1,0 +1,12 @@
+import { computed } from 'vue'
+import type { Lang } from '@/common/language'
+import { useRecord } from '@/common/useRecord'
+import { readTwins } from '@/model/posts/marketDetail'
+
+/** The other language of a post, by the id of this one. Its id is missing until the server has told it. */
+export function useTwin(id: number, lang: Lang) {
+  const { record, load } = useRecord(() => readTwins(id))
+  void load()
+  const other: Lang = lang === 'cn' ? 'mn' : 'cn'
+  return { lang: other, id: computed(() => (other === 'mn' ? record.value?.releaseInfoMnId : record.value?.releaseInfoCnId)) }
+}

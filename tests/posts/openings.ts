@@ -45,6 +45,7 @@ export const openings: Openings = {
   '/pages/msg/userInfo': { query: () => ({ userId: 7 }) },
   '/pages/herdsman/cn/home/report': { query: () => ({ type: 'user', id: 7 }) },
   '/pages/herdsman/cn/home/reportDetail': {},
+  '/pages/herdsman/cn/home/download': {},
   '/pages/herdsman/mn/home/release': { query: (world) => ({ item: own(world).parts[1].id }) },
   '/pages/herdsman/cn/home/businessInformation': { query: () => ({ userId: me }) },
   '/pages/herdsman/cn/home/classify': [{}, { query: () => ({ type: 'post' }) }],

@@ -1,5 +1,6 @@
 // Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
-// sign-in page shows, the size of every page's own script, and how the market's feed behaves when it is long.
+// sign-in page shows, the size of every page's own script, how the market's feed behaves when it is long, and the chat
+// after years of talk.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
@@ -8,6 +9,7 @@ import { chromium } from '@playwright/test'
 import { createServer } from 'vite'
 import { installChromium, installPackages } from '../install.mjs'
 import { run } from '../run.mjs'
+import { measureChat } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
 import { measureStart } from './start.mjs'
 
@@ -59,6 +61,10 @@ try {
   const feed = await measureFeed(app.url)
   tell('appending page 25 of the feed, beside page 2', feed.page25 / feed.page2, 2, ' times')
   tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.framesPerSecond, 10)
+
+  const chat = await measureChat(app.url)
+  tell('opening a conversation of 10,000 messages, beside one of 100', chat.long.open / chat.short.open, 1.5, ' times')
+  tell('sending its next message, until it shows and is on the socket', chat.long.send / chat.short.send, 1.5, ' times')
 } finally {
   await browser.close()
   await reader.close()

@@ -6,6 +6,7 @@ import { findAreas, type LoadArea } from './areas'
 import { Control } from './control'
 import { makeFrame } from './frame'
 import { mapProvider } from './mapProvider'
+import { grassPages } from './grassPages'
 import { legalTexts } from './legalTexts'
 import { ChatSocket } from './chat/socket'
 import { storedFiles } from './files/stored'
@@ -45,6 +46,7 @@ export async function makeServer(load?: LoadArea): Promise<LocalServer> {
     app.route('/files', storedFiles(world))
     app.route('/amap', mapProvider(world))
     app.route('/web', legalTexts)
+    app.route('/web', grassPages)
     app.route('/local', control.app(areas.flatMap((area) => area.triggers ?? []), world, start))
     listener = getRequestListener(app.fetch, { overrideGlobalObjects: false })
   }

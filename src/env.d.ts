@@ -12,6 +12,8 @@ interface ImportMetaEnv {
   readonly VITE_WEB_URL?: string
   readonly VITE_WEB_PAGE?: string
   readonly VITE_STORE_PAGE?: string
+  readonly VITE_GRASS_CARD?: string
+  readonly VITE_RAIN_URL?: string
   readonly VITE_SUPPORT_PHONE?: string
   readonly VITE_SUPPORT_COMPANY?: string
 }

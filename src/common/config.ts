@@ -35,6 +35,14 @@ export const webFrontEnd = setting(import.meta.env.VITE_WEB_URL, `${origin}/web/
 /** Where Apple's store offers the app; the web build leads there who does not have it. */
 export const storePage = import.meta.env.VITE_STORE_PAGE ?? ''
 
+const grassCard = setting(import.meta.env.VITE_GRASS_CARD, 'local')
+
+/** Outside pages on the grassland: how it is managed, as the card with this id tells, and how much it rains. */
+export const grassPages = {
+  management: webFrontEnd && grassCard && `${webFrontEnd}opcard?lang=cn&card_id=${grassCard}`,
+  rainfall: setting(import.meta.env.VITE_RAIN_URL, `${origin}/web/rain#/`),
+}
+
 /** Whom users turn to. */
 export const support = {
   phone: setting(import.meta.env.VITE_SUPPORT_PHONE, '400-000-0000'),

@@ -1,5 +1,7 @@
+import { changes } from '@/common/changes'
 import { lookup } from '@/common/lookup'
 import { $api, type Page } from '@/common/request'
+import { reviewFilters } from '../reviewFilters'
 
 /** One of the talk under a review: the pasture's when it has a `ranchId`, the buying point's when it has a `songgeId`. */
 export interface ReviewReply {
@@ -21,19 +23,14 @@ export interface PastureReview {
   orderCommentReplyEntityList?: ReviewReply[]
 }
 
-export interface ReviewFilter {
-  havePicture: 0 | 1
-  /** 0 all, 1 bad, 2 middling, 3 good */
-  scoreType: 0 | 1 | 2 | 3
-}
-
-export const reviewsOf = (ranchId: number, { havePicture, scoreType }: ReviewFilter) =>
-  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, havePicture, scoreType })
+/** In the way of `reviewFilters` with this place. The server gives all of them at once. */
+export const reviewsOf = (ranchId: number, filter: number) =>
+  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, ...reviewFilters[filter] })
 
 export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
 
 export const answerReview = (commentId: number, comment: string) =>
-  $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON')
+  changes('pastures', $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON'))
 
 /** A buying point, as reviews name it. */
 export interface BuyingPoint {

@@ -1,0 +1,20 @@
+import { $api, type ApiResponse, type Page } from '@/common/request'
+
+type Counted = ApiResponse<{ totalCount: number }>
+const total = async (answer: Promise<Counted>) => (await answer).result?.totalCount
+
+/** How much there is of what a pasture has, each with a request of its own. */
+export const countsOf = {
+  async livestock(ranchId: number) {
+    const { result } = await $api.GET<Page<{ numberLivestockType?: number }>>('livestock/livestocktype/all', { ranchId })
+    return result?.list.reduce((sum, { numberLivestockType = 0 }) => sum + numberLivestockType, 0)
+  },
+  areas: (ranchId: number) => total($api.GET('ranch/breedingarea', { limit: 999, ranchId })),
+  orders: (ranchId: number) => total($api.GET('purchase/livestockorder/ranch/all', { limit: 0, ranchId })),
+  reviews: (ranchId: number) => total($api.GET('purchase/ordercomment/ranch', { limit: 999, ranchId })),
+  async members(ranchId: number) {
+    const { result } = await $api.GET<unknown[]>('ranch/ranchmember', { ranchId })
+    return result && result.length + 1
+  },
+}
+export type Countable = keyof typeof countsOf

@@ -1,0 +1,61 @@
+import { computed, ref } from 'vue'
+import { withReason } from '@/common/texts/fill'
+import { frame } from '@/common/texts/frame'
+import { uploadFile } from '@/common/upload'
+import { useForm } from '@/common/useForm'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { useFace } from '@/components/person/useFace'
+import { useNeededPasture } from '@/model/pastures/atWork'
+import { pastureOf, savePasture, type Pasture } from '@/model/pastures/pasture'
+import { texts } from './texts'
+
+type Field = 'name' | 'introductionMn'
+
+/** What is known of the pasture that is worked in, under what its owner has changed and not saved yet. */
+export function usePastureForm(fields: Field[]) {
+  const { leaveSoon, say, sayDone, whileWaiting } = usePage()
+  const { ranchId, isOwner } = useNeededPasture()
+  const { record, state, load } = useRecord(() => pastureOf(ranchId.value))
+  if (ranchId.value) void load()
+
+  const changes = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
+  const face = useFace(() => ({ ...record.value, ...changes.value }))
+  const field = (name: Field) =>
+    computed({
+      get: () => changes.value[name] ?? record.value?.[name] ?? '',
+      set: (text) => (changes.value = { ...changes.value, [name]: text }),
+    })
+
+  const { send } = useSending()
+
+  /** Sends a new picture ahead. It is the pasture's only once the rest is saved. */
+  async function upload(path: string) {
+    await send(() => whileWaiting(uploadFile('image', path)), {
+      done({ id }) {
+        changes.value = { ...changes.value, headimage: id }
+        say(texts.uploaded)
+      },
+      failed: withReason(texts.notUploaded),
+    })
+  }
+
+  const { submit } = useForm({
+    written: () => changes.value,
+    // Nothing is saved over a record that could not be read.
+    wrong: () => !record.value && frame.loading,
+    send() {
+      const kept = Object.fromEntries(fields.map((name) => [name, record.value?.[name] ?? '']))
+      return whileWaiting(savePasture(ranchId.value, { ...kept, ...changes.value }))
+    },
+    done() {
+      sayDone(texts.saved)
+      leaveSoon()
+    },
+    failed: withReason(texts.notSaved),
+    repeatable: true,
+  })
+
+  return { isOwner, state, load, face, field, upload, submit }
+}

@@ -11,14 +11,15 @@ export function usePeers() {
   let run = 0
 
   /** One after the other, the first rows first: an old phone has other requests to make as well. */
-  async function find(conversations: readonly Conversation[], anew = false) {
+  async function find(conversations: readonly Conversation[]) {
     const mine = ++run
     for (const conversation of [...conversations]) {
       const id = String(conversation.storeId)
-      if (!anew && faces.has(id) && conversation.storeName) continue
+      if (faces.has(id) && conversation.storeName) continue
       const answer = await readPublisher(Number(id)).catch(() => undefined)
-      if (mine !== run) return
-      if (answer?.code !== 0 || !answer.result) continue
+      // Without a network the others would not come either.
+      if (mine !== run || !answer) return
+      if (answer.code !== 0 || !answer.result) continue
       conversation.storeName = answer.result.nickname ?? conversation.storeName
       faces.set(id, answer.result.headimage)
     }

@@ -110,6 +110,8 @@ export function useOutbox({ send, marked }: Roads) {
         ),
       )
       unsent.splice(0, unsent.length, ...[...apart, ...marks].sort((one, other) => since(one) - since(other)))
+      // A clock that was put back must not let the next message overtake.
+      last = Math.max(last, ...unsent.map(since))
     },
     close() {
       user = 0

@@ -86,6 +86,7 @@ vi.stubGlobal('uni', {
   getWindowInfo: () => ({ windowWidth: 390, windowHeight: 780, statusBarHeight: 0 }),
   getSystemInfoSync: () => ({ platform: 'test', windowWidth: 390, statusBarHeight: 0 }),
   onNetworkStatusChange: () => {},
+  getNetworkType: ({ success }: Callbacks) => success?.({ networkType: 'wifi' } as never),
   setTabBarItem: () => {},
   setTabBarBadge: () => {},
   removeTabBarBadge: () => {},

@@ -9,7 +9,7 @@ export const server = {
   sockets: [] as { url: string; readyState: number; hear: Listener; open(): void; sent: MsgItem[] }[],
   /** What stood on the message tab, one after the other */
   badges: [] as string[],
-  network: (_change: { isConnected: boolean }) => {},
+  network: (_change: { isConnected: boolean; networkType: string }) => {},
   get last() {
     return server.sockets[server.sockets.length - 1]!
   },

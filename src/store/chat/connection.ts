@@ -38,6 +38,7 @@ export function useConnection({ receive, opened }: Hearing) {
   let inter: ReturnType<typeof setInterval> | undefined
   /** Phones call a socket closed until it has opened. */
   let opening = false
+  let network: string | undefined
 
   function SET_SOCKETTASK(socket?: Socket) {
     socketTask.value = socket
@@ -62,7 +63,9 @@ export function useConnection({ receive, opened }: Hearing) {
       if (connected.value && !open) setTimeout(reopen, retryAfter)
       opening = false
       is_open_socket.value = connected.value = open
-      if (open) opened()
+      if (!open) return
+      uni.getNetworkType({ success: ({ networkType }) => (network = networkType) })
+      opened()
     }
     socket.onOpen(() => report(true))
     socket.onClose(() => report(false))
@@ -110,8 +113,13 @@ export function useConnection({ receive, opened }: Hearing) {
     }, heartbeatEvery)
   }
 
-  // Without a network a socket takes messages for minutes that go nowhere. With it nobody need wait for the next heartbeat.
-  uni.onNetworkStatusChange(({ isConnected }) => (isConnected ? reopen() : dropSocket()))
+  // A socket of another network, or of none, takes messages for minutes that go nowhere. On the new one nobody need wait for
+  // the next heartbeat.
+  uni.onNetworkStatusChange(({ isConnected, networkType }) => {
+    if (!isConnected || (network && networkType !== network)) dropSocket()
+    network = networkType
+    if (isConnected) reopen()
+  })
 
   function closeConnection() {
     online.value = false

@@ -103,11 +103,17 @@ it('says that the storage is full, and keeps what was there', () => {
   expect([...restart().conversationWith(5)!.msgList].map(({ message }) => message)).toEqual(['old', 'new', 'newer'])
 })
 
-it('connects again with the token of now', async () => {
+it('connects again with the token of now, and on another network', async () => {
   const { $api } = await import('@/common/request')
   start()
   $api.SETTOKEN('new')
-  server.network({ isConnected: false })
-  server.network({ isConnected: true })
+  server.network({ isConnected: false, networkType: 'none' })
+  server.network({ isConnected: true, networkType: 'wifi' })
   expect(server.last.url).toBe('ws://a?token=new')
+  // The socket of the old network looks open for minutes.
+  const count = server.sockets.length
+  server.network({ isConnected: true, networkType: 'wifi' })
+  expect(server.sockets).toHaveLength(count)
+  server.network({ isConnected: true, networkType: '4g' })
+  expect(server.sockets).toHaveLength(count + 1)
 })

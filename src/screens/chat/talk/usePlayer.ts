@@ -1,11 +1,14 @@
 import { onHide, onUnload } from '@dcloudio/uni-app'
 import { shallowRef } from 'vue'
+import { frame } from '@/common/texts/frame'
+import { usePage } from '@/common/usePage'
 import { addressOf } from '@/model/chat/talk'
 import { clipPlayer } from '@/platform/player'
 import type { MsgItem } from '@/store/chat/records'
 
 /** Plays the clips of a conversation, one at a time. */
 export function usePlayer() {
+  const { say } = usePage()
   const playing = shallowRef<MsgItem>()
   const rest = () => (playing.value = undefined)
   const player = clipPlayer({ length() {}, time() {}, end: rest })
@@ -19,7 +22,8 @@ export function usePlayer() {
     const again = playing.value === record
     const pause = playing.value ? 100 : 0
     stop()
-    if (again || !address) return
+    if (again) return
+    if (!address) return say(frame.notReached)
     playing.value = record
     // A player that was stopped right now takes no other clip yet.
     setTimeout(() => {

@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../../server/world'
+import { expect, local, test } from '../journey'
+
+const top = (page: Page) => page.locator('uni-page').last()
+/** Sooner it would be the second tap of a double one. */
+const pause = (page: Page) => page.waitForTimeout(450)
+const hex = (text: string) => Buffer.from(text).toString('hex')
+
+async function sayYes(page: Page, lang: 'cn' | 'mn') {
+  await pause(page)
+  await page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').click()
+  await pause(page)
+}
+
+/** Holds a code before the camera. */
+async function scan(page: Page, text: string) {
+  await top(page).locator('.tile').click()
+  const scanner = page.getByRole('dialog')
+  await scanner.locator('input').fill(text)
+  await scanner.getByRole('button', { name: /确认|ᠪᠠᠲᠤᠯᠠᠬᠤ/ }).click()
+}
+
+const owned = ({ pastures }: World) => pastures.list.filter(({ createUid }) => createUid === 1).map(({ name }) => name)
+
+test('a herdsman makes a pasture, throws it away and takes it back', async ({ visit, world }) => {
+  const { world: server } = world.local
+  const page = await visit('/pages/pasture/cn/mypasture', { as: '13800000001' })
+  await expect(page.getByText('萨如拉牧场')).toBeVisible()
+
+  await page.locator('.uni-page-head-ft .uni-page-head-btn').click()
+  await pause(page)
+  await page.getByText('添加牧场').click()
+  await pause(page)
+  await page.getByText('新建牧场').click()
+  await pause(page)
+  await top(page).getByText('提交').last().click()
+  await expect(page.getByText('请输入牧场名称!')).toBeVisible()
+  await top(page).locator('input').fill('白音塔拉牧场')
+
+  // The answer is late, and whoever waits taps again.
+  await local(world, 'fail', { path: 'ranch/ranch', method: 'POST', delay: 800, after: true })
+  await top(page).getByText('提交').last().dblclick()
+  await expect(page).toHaveURL(/cn\/mypasture/)
+  await expect(top(page).getByText('白音塔拉牧场')).toBeVisible()
+  expect(owned(server)).toEqual(['萨如拉牧场', '阿拉坦敖包牧场', '白音塔拉牧场'])
+
+  await pause(page)
+  const box = (await top(page).getByText('白音塔拉牧场').boundingBox())!
+  const touch = await page.context().newCDPSession(page)
+  const point = { x: box.x + 5, y: box.y + 5 }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] })
+  await page.waitForTimeout(500)
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await sayYes(page, 'cn')
+  await expect(top(page).getByText('白音塔拉牧场')).toBeHidden()
+  expect(owned(server)).toHaveLength(2)
+
+  await page.locator('.uni-page-head-ft .uni-page-head-btn').click()
+  await pause(page)
+  await page.getByText('回收站').click()
+  await top(page).locator('.pasture', { hasText: '白音塔拉牧场' }).locator('.restore').click()
+  await sayYes(page, 'cn')
+  await expect(page).toHaveURL(/cn\/mypasture/)
+  await expect(top(page).getByText('白音塔拉牧场')).toBeVisible()
+})
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`somebody asks to join by a pasture's code, and its owner invites another (${lang})`, async ({ visit, world }) => {
+    const { pastures, people } = world.local.world
+    const pasture = pastures.get(2)!
+    const page = await visit(`/pages/pasture/${lang}/scan`, { lang, as: '13800000002' })
+    await scan(page, hex('user-1'))
+    await expect(page.getByText(lang === 'cn' ? '二维码解析失败!' : 'ᠺᠣᠳ᠋ ᠢ ᠲᠠᠢᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ')).toBeVisible()
+    expect(pastures.applications).toHaveLength(0)
+    await pause(page)
+    await scan(page, hex(`ranch-${pasture.qrCode}`))
+    await expect.poll(() => pastures.applications).toMatchObject([{ type: 0, ranchId: 2, userId: 2, status: 0 }])
+
+    await visit(`/pages/pasture/${lang === 'cn' ? 'cn/My/addMember' : 'mn/My/member/add'}`, { lang, as: '13800000001', pasture: 2 })
+    await page.reload()
+    await scan(page, hex(`user-${people.get(4)!.code}`))
+    await expect.poll(() => pastures.applications[1]).toMatchObject({ type: 1, ranchId: 2, userId: 4, status: 0 })
+  })
+
+  test(`the owner says who does what, and parts with a member (${lang})`, async ({ visit, world }) => {
+    const { pastures } = world.local.world
+    const pasture = pastures.get(1)!
+    const page = await visit(`/pages/pasture/${lang === 'cn' ? 'cn/My/livefirst' : 'mn/My/member/list'}`, { lang, as: '13800000001', pasture: 1 })
+    const row = top(page).locator('.row', { hasText: '其其格' })
+    await row.click()
+    const remove = top(page).locator('.end .button')
+    await pause(page)
+    await remove.click()
+    await expect(page.getByText(lang === 'cn' ? '请先取消该成员的养殖任务或销售任务!' : 'ᠡᠭᠦᠷᠭᠡ ᠶᠢ ᠦᠭᠡᠢᠰᠬᠡᠭᠡᠷᠡᠢ')).toBeVisible()
+    await top(page).locator('uni-switch').first().click()
+    await expect.poll(() => pasture.farmingUserId).toBe(1)
+    await page.waitForTimeout(600)
+    await remove.click()
+    await sayYes(page, lang)
+    await expect(row).toBeHidden()
+    await expect(top(page).locator('.row')).toHaveCount(4)
+    expect(pastures.members.some(({ ranchId, userId }) => ranchId === 1 && userId === 2)).toBe(false)
+  })
+}
+
+test('photos of a pen are shown when they are kept, and what is not kept is told', async ({ visit, world }) => {
+  const { grounds } = world.local.world
+  const page = await visit('/pages/pasture/cn/My/listbreed', { as: '13800000001', pasture: 1 })
+  await page.getByText('新建牛棚').click()
+  const add = async (count: number) => {
+    const picking = page.waitForEvent('filechooser')
+    await top(page).getByText('增加拍照').click()
+    await pause(page)
+    const photos = ['sheep-1', 'sheep-2', 'sheep-3'].slice(0, count).map((name) => `server/pictures/photos/${name}.webp`)
+    await (await picking).setFiles(photos)
+  }
+  await pause(page)
+  await local(world, 'fail', { path: 'ranch/breedingareapicture', method: 'POST', code: 500, msg: '相册已满' })
+  await add(3)
+  await expect(page.getByText(/2个文件上传成功，1个上传失败.*相册已满/)).toBeVisible()
+  await expect(top(page).getByText('1/2')).toBeVisible()
+  const pen = grounds.areas.find(({ name }) => name === '新建牛棚')!
+  expect(pen.photos).toHaveLength(2)
+
+  await page.waitForTimeout(500)
+  await top(page).getByText('移除当前').click()
+  await expect(top(page).getByText('1/1')).toBeVisible()
+  await page.waitForTimeout(500)
+  await top(page).getByText('移除当前').click()
+  await expect(top(page).getByText('移除当前')).toBeHidden()
+  expect(pen.photos).toHaveLength(0)
+})
+
+test('the pasture answers a buying point, and moves its supply point', async ({ visit, world, context }) => {
+  const { pastureReviews, pastures } = world.local.world
+  const { id } = (await (await local(world, 'reviewPasture', { ranchId: 1, score: 2, comment: '路不好走' })).json()) as { id: number }
+  const page = await visit('/pages/pasture/cn/My/userevaluate', { as: '13800000001', pasture: 1 })
+  await page.getByText('差评').click()
+  await expect(page.locator('.review')).toHaveCount(2)
+  await page.getByText('路不好走').click()
+  await top(page).locator('input').fill('已经修好了')
+  await top(page).locator('.reply .button').click()
+  await expect(top(page).locator('.answer')).toContainText('已经修好了')
+  expect(pastureReviews.list.find((one) => one.id === id)!.orderCommentReplyEntityList).toMatchObject([{ ranchId: 1, comment: '已经修好了' }])
+
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ longitude: 116.1, latitude: 43.9 })
+  await visit('/pages/pasture/cn/My/gmap', { as: '13800000001', pasture: 1 })
+  await page.reload()
+  await page.locator('.picked').click()
+  const map = page.getByRole('dialog')
+  await map.locator('input').fill('116.2,43.8')
+  await map.getByRole('button', { name: /锡林浩特/ }).first().click()
+  await top(page).locator('textarea').fill('三号路口')
+  await pause(page)
+  await top(page).getByText('保存').click()
+  await expect.poll(() => pastures.get(1)!.supplyPoint).toBe('(116.2,43.8)')
+  expect(pastures.get(1)!.address).toMatch(/锡林浩特.*三号路口$/)
+})

@@ -39,6 +39,9 @@ export function versionOf({ releaseInfoCn, releaseInfoMn }: ReleaseCard, lang: L
   return { part: (parts[shown] ?? parts[other])!, lang: parts[shown] ? shown : other }
 }
 
+/** What a stranger's card says at one place */
+const word = (value: unknown, length?: number) => (typeof value === 'string' || typeof value === 'number' ? cut(String(value), length) : '')
+
 /** A date by its pattern; nothing for what is none. */
 function day(time: unknown, pattern: string): string {
   const date = typeof time === 'number' || typeof time === 'string' ? dateOf(time as Time) : undefined
@@ -69,7 +72,7 @@ function animalFacts(card: LivestockInfo, lang: Lang, isOwn: boolean) {
   const cn = lang === 'cn'
   const born = Number(day(birthday, 'yyyy'))
   const years = born ? `${new Date().getFullYear() - born}${cn ? '岁' : ''}` : cn ? '无' : '0'
-  const gender = String(card.gender ?? card.sex ?? '')
+  const gender = word(card.gender ?? card.sex)
   const facts: [keyof typeof texts, string | number][] = [
     ['code', code],
     ['weight', `${weight}KG`],
@@ -78,11 +81,11 @@ function animalFacts(card: LivestockInfo, lang: Lang, isOwn: boolean) {
     ['variety', variety || (isOwn && cn ? '未录入' : '')],
     ['price', `￥${Number((unitPrice * weight).toFixed(2))}`],
     ['age', `${years}  ${isOwn && gender === '未知' ? '无' : gender}`.trim()],
-    ['deposit', `￥${deposit}`],
-    ['rate', dataRate === '' ? '' : `${dataRate}${texts.aDay[lang]}`],
+    ['deposit', `￥${word(deposit)}`],
+    ['rate', dataRate === '' ? '' : `${word(dataRate)}${texts.aDay[lang]}`],
     ['sale', day(sale, 'yyyy.M.d')],
   ]
-  return facts.map(([name, value]) => ({ name: texts[name][lang], value: cut(String(value)), strong: name === 'price' }))
+  return facts.map(([name, value]) => ({ name: texts[name][lang], value: word(value), strong: name === 'price' }))
 }
 
 /** The animal's page reads the picture and the sex out of the animal itself. */
@@ -108,11 +111,11 @@ export function faceOf(message: MsgItem, lang: Lang): CardFace | undefined {
       const isPurchase = message.type === 'PURCHASE'
       const route = isPurchase ? '/pages/pasture/cn/Hase/Dieles' : '/pages/herdsman/cn/home/detail'
       const picture = own(imageUrl, isPurchase ? '/static/pasture/My/noPic.png' : noPicture)
-      return { picture, title: cut(title), price: cut(String(price ?? '')), way: { route, query: { id } } }
+      return { picture, title: cut(title), price: word(price), way: { route, query: { id } } }
     }
     case 'order': {
       const { id, imageUrl, songgeName, type, createTime } = found.card
-      const lines = [cut(String(type ?? ''), 100), day(createTime, 'yyyy-MM-dd')].filter(Boolean)
+      const lines = [word(type, 100), day(createTime, 'yyyy-MM-dd')].filter(Boolean)
       const way: Way = { route: '/pages/pasture/cn/Sell/sellnew', query: { id, type: 'chat' } }
       return { picture: own(imageUrl, '/static/pasture/Mydd.png'), title: cut(songgeName, 50), lines, way }
     }

@@ -119,8 +119,9 @@ export const giveAnimal = give('LIVESTOCK')
 export const giveEvaluationRequest = give('SCORE')
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
+const isFilled = (prop: unknown) => isRecord(prop) && !isRecord(prop.value)
 const isPart = (value: unknown) =>
-  isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isRecord)
+  isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isFilled)
 
 /** What a card of the type cannot do without. */
 const whole: Record<string, ((card: Record<string, unknown>) => boolean) | undefined> = {

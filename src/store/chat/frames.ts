@@ -9,7 +9,7 @@ interface ReleaseInfo {
 /** Reads what came over the socket; what is no frame is nothing. */
 export function readFrame(text: unknown): MsgItem | undefined {
   const frame = parsed(text)
-  return frame && 'type' in frame ? (frame as MsgItem) : undefined
+  return frame && 'type' in frame && typeof frame.type === 'string' ? (frame as MsgItem) : undefined
 }
 
 function parsed(text: unknown): object | undefined {

@@ -103,6 +103,13 @@ it.each(['5', '{"1ranch0":null}', '{"1ranch0":{"messagesList":5}}', '{"1ranch0":
   },
 )
 
+it('keeps what is whole of a broken conversation', () => {
+  const msgList = [null, { type: 5 }, { type: 'TEXT', message: 'hi' }]
+  storage.set('localMsgList1', JSON.stringify({ '1ranch0': { messagesList: [{ storeId: 2, storeName: null, msgList }] } }))
+  const { chat, inbox } = chatting()
+  expect([inbox(), chat.conversationWith(2)?.storeName]).toEqual([[[2, 1, 0]], ''])
+})
+
 it('opens a lost connection again at the next heartbeat or with the network, until the user leaves', () => {
   vi.useFakeTimers()
   const { chat } = chatting()

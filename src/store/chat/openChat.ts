@@ -1,4 +1,5 @@
 import { open } from '@/common/pages'
+import { cut } from '@/common/texts/cut'
 import type { LivestockInfo, OrderInfo, ProductInfo } from './cards'
 import type { UserId } from './records'
 
@@ -14,4 +15,4 @@ interface Opening {
 
 /** Opens the chat with a person, for a tap on any page. After an answer wait for `usePage().here()` first. */
 export const openChat = ({ userId, userName = '', ...cards }: Opening) =>
-  open('/pages/msg/chat', { userId, userName, ...cards })
+  open('/pages/msg/chat', { userId, userName: cut(userName), ...cards })

@@ -55,12 +55,19 @@ export const isSame = (one: MsgItem, other: MsgItem) =>
 
 export const unreadIn = (inbox?: Inbox) => (inbox?.messagesList ?? []).reduce((sum, { unread }) => sum + unread, 0)
 
+const wholeConversation = (kept: Conversation): Conversation => ({
+  ...kept,
+  storeName: String(kept.storeName ?? ''),
+  unread: Number(kept.unread) || 0,
+  msgList: kept.msgList.filter((message) => typeof message?.type === 'string'),
+})
+
 /** The inboxes as they were kept, without what is not whole: it would stop every screen that shows conversations. */
 export function wholeInboxes(kept: Inboxes): Inboxes {
   const whole = Object.entries(kept).map(([key, inbox]: [string, Inbox | null]) => {
     const { unread = 0, messagesList } = inbox ?? {}
     const list = Array.isArray(messagesList) ? messagesList.filter((one) => Array.isArray(one?.msgList)) : []
-    return [key, { unread, messagesList: list }]
+    return [key, { unread, messagesList: list.map(wholeConversation) }]
   })
   return Object.fromEntries(whole) as Inboxes
 }

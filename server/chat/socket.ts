@@ -41,6 +41,9 @@ export class ChatSocket {
       if (!frame) return phone.send({ type: 'ERROR' })
       if (frame.type === 'HEART_BEAT') return
       if (!world.people.get(Number(frame.toUserId))) return phone.send({ type: 'ERROR' })
+      // Who has left a pasture writes in his own name, whatever his phone still believes.
+      const pasture = world.pastures.get(Number(frame.fromRanchId))
+      if (!pasture || !world.pastures.worksIn(pasture, user)) delete frame.fromRanchId
       if (frame.type !== 'RELEASE') return world.chat.relay(user.id, frame)
       const card = releaseCard(world, Number(frame.message))
       if (card) world.chat.share(user.id, frame, card)

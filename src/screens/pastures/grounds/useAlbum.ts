@@ -1,11 +1,12 @@
 import { computed, ref, watch } from 'vue'
-import { withReason, fillBoth } from '@/common/texts/fill'
+import { fillBoth, withReason } from '@/common/texts/fill'
 import { partlyUploaded } from '@/common/texts/uploads'
-import { chooseAnduploadFile } from '@/common/upload'
+import { patience, sizeRefusal, uploadFile } from '@/common/upload'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import type { Album } from '@/model/pastures/grounds'
+import { pickPictures, type PickedFile } from '@/platform/files'
 import { texts } from './texts'
 
 /** Photos that are looked at one by one, added to and parted with. */
@@ -17,32 +18,34 @@ export function useAlbum(album: () => Album) {
   const shown = computed(() => photos.value?.[current.value])
   watch(photos, (now) => (current.value = Math.max(0, Math.min(current.value, (now?.length ?? 0) - 1))))
 
-  /** Uploaded files belong to nothing until each of them is in the album. */
-  async function upload() {
-    const uploaded = await chooseAnduploadFile({ type: 'multi', count: 9 })
-    if (!uploaded || uploaded.code !== 0) return { code: uploaded?.code ?? 0, msg: uploaded?.msg ?? '' }
-    const files = uploaded.result ?? []
+  /** Uploaded files belong to nothing until each of them is in the album. Gives how many are, and why others are not. */
+  async function keep(files: PickedFile[]) {
+    const uploads = await Promise.all(files.map(({ path }) => uploadFile('image', path, { patience })))
     let reason = ''
     let kept = 0
-    for (const { id } of files) {
-      const answer = await album().add(id).catch(() => ({ code: -1, msg: '' }))
+    for (const { code, msg, result } of uploads) {
+      const answer = code === 0 && result ? await album().add(result.id).catch(() => ({ code: -1, msg: '' })) : { code: -1, msg }
       if (answer.code === 0) kept += 1
-      else reason = answer.msg
+      else reason = answer.msg || reason
     }
-    return { code: 0, msg: '', result: { kept, lost: files.length - kept + uploaded.failed, reason } }
+    return { code: 0, msg: '', result: { kept, lost: files.length - kept, reason } }
   }
 
-  const add = () =>
-    send(() => whileWaiting(upload()), {
-      async done(outcome) {
-        if (!outcome) return
-        const { kept, lost, reason } = outcome
+  async function add() {
+    if (sending.value) return
+    const files = await pickPictures({ count: 9 }).catch(() => [])
+    const refusal = sizeRefusal('image', files)
+    if (refusal) return say(withReason(texts.notUploaded)(refusal.msg), 2000)
+    if (!files.length) return
+    await send(() => whileWaiting(keep(files)), {
+      async done({ kept, lost, reason }) {
         await load()
-        if (!lost) say(texts.uploaded)
-        else say(kept ? withReason(fillBoth(partlyUploaded, kept, lost))(reason && ` ${reason}`) : withReason(texts.notUploaded)(reason), 2500)
+        if (!lost) return say(texts.uploaded)
+        const outcome = kept ? withReason(fillBoth(partlyUploaded, kept, lost))(reason && ` ${reason}`) : withReason(texts.notUploaded)(reason)
+        say(outcome, 2500)
       },
-      failed: withReason(texts.notUploaded),
     })
+  }
 
   const remove = () =>
     send(() => whileWaiting(album().remove(shown.value!.id)), {

@@ -6,7 +6,7 @@ type Listener = (event: { data: string }) => void
 /** The chat server as a phone's platform shows it to unit tests. */
 export const server = {
   reachable: true,
-  sockets: [] as { url: string; readyState: number; hear: Listener; open(): void; sent: MsgItem[] }[],
+  sockets: [] as { url: string; readyState: number; hear: Listener; open(): void; lose(): void; sent: MsgItem[] }[],
   /** What stood on the message tab, one after the other */
   badges: [] as string[],
   network: (_change: { isConnected: boolean; networkType: string }) => {},
@@ -26,11 +26,14 @@ export function newPhone() {
     onNetworkStatusChange: (listener: typeof server.network) => (server.network = listener),
     connectSocket({ url, success }: { url: string; success(): void }) {
       const sent: MsgItem[] = []
-      const socket = { url, readyState: server.reachable ? 1 : 3, hear: (() => {}) as Listener, open: () => {}, sent }
+      const socket = { url, readyState: server.reachable ? 1 : 3, hear: (() => {}) as Listener, open: () => {}, lose: () => {}, sent }
       server.sockets.push(socket)
       success()
       return Object.assign(socket, {
-        onClose() {}, onError() {}, close() {},
+        onError() {}, close() {},
+        onClose(listener: () => void) {
+          socket.lose = () => ((socket.readyState = 3), listener(), listener())
+        },
         onOpen(listener: () => void) {
           socket.open = () => ((socket.readyState = 1), listener())
           if (server.reachable) listener()

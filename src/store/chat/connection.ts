@@ -14,7 +14,7 @@ export interface WsData {
 type Socket = UniApp.SocketTask & { readonly readyState: number }
 
 const heartbeatEvery = 60000
-/** A connection that had stood is tried again sooner, once. */
+/** A lost connection is tried again after this time, and after each failure it takes twice as long. */
 const retryAfter = 3000
 const closing = 2
 
@@ -36,9 +36,11 @@ export function useConnection({ receive, opened }: Hearing) {
   /** Whether the socket takes messages */
   const connected = ref(false)
   let inter: ReturnType<typeof setInterval> | undefined
+  let retrying: ReturnType<typeof setTimeout> | undefined
   /** Phones call a socket closed until it has opened. */
   let opening = false
   let network: string | undefined
+  let failures = 0
 
   function SET_SOCKETTASK(socket?: Socket) {
     socketTask.value = socket
@@ -59,11 +61,12 @@ export function useConnection({ receive, opened }: Hearing) {
     // A socket that was replaced may still report; that is not about the connection of now.
     const current = () => socketTask.value === socket
     const report = (open: boolean) => {
-      if (!current()) return
-      if (connected.value && !open) setTimeout(reopen, retryAfter)
+      // A failure is told twice: as an error and as the end.
+      if (!current() || (!open && !opening && !connected.value)) return
       opening = false
       is_open_socket.value = connected.value = open
-      if (!open) return
+      if (!open) return retry()
+      failures = 0
       uni.getNetworkType({ success: ({ networkType }) => (network = networkType) })
       opened()
     }
@@ -77,6 +80,15 @@ export function useConnection({ receive, opened }: Hearing) {
       const frame = current() && readFrame(text)
       if (frame) receive(frame)
     })
+  }
+
+  /** In time the heartbeat is sooner. */
+  function retry() {
+    clearTimeout(retrying)
+    const wait = retryAfter * 2 ** failures
+    if (wait >= heartbeatEvery) return
+    failures += 1
+    retrying = setTimeout(reopen, wait)
   }
 
   function dropSocket() {

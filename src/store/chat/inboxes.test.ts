@@ -145,3 +145,20 @@ it('lets a connection that is still being opened be, for a minute', () => {
   chat.WEBSOCKET_CLOSE()
   vi.useRealTimers()
 })
+
+it('tries again soon after a loss, and each time waits longer', () => {
+  vi.useFakeTimers()
+  const { chat } = chatting()
+  server.reachable = false
+  const waits = [3000, 6000, 12000, 24000].map((wait) => {
+    server.last.lose()
+    const count = sockets.length
+    vi.advanceTimersByTime(wait - 1)
+    expect(sockets).toHaveLength(count)
+    vi.advanceTimersByTime(1)
+    return sockets.length - count
+  })
+  expect(waits).toEqual([1, 1, 1, 1])
+  chat.WEBSOCKET_CLOSE()
+  vi.useRealTimers()
+})

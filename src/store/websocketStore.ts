@@ -2,7 +2,7 @@ import { defineStore } from 'pinia'
 import { reactive } from 'vue'
 import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
-import { peerMessage, releaseCard, withCovers } from './chat/frames'
+import { peerMessage, releaseCard } from './chat/frames'
 import { useInboxes } from './chat/inboxes'
 import { useOutbox, type Unsent } from './chat/outbox'
 import { sameId, type MsgItem, type UserId } from './chat/records'
@@ -57,7 +57,8 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
     const reader = inboxes.state.userId.value
     if (card.uid === 1) inboxes.filePeerMessage(card)
     else inboxes.fileOwn(card, card.receiveUserId, sentFor.get(card.clientMessageId) ?? card.toRanchId)
-    const message = await withCovers(card)
+    // Loaded with the first card: the app starts without it.
+    const message = await import('./chat/covers').then(({ withCovers }) => withCovers(card)).catch(() => undefined)
     // Somebody else may have signed in while the covers were asked for.
     if (!message || !sameId(reader, inboxes.state.userId.value)) return
     card.message = message

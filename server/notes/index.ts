@@ -1,6 +1,6 @@
 import type { Area } from '../area'
 import { notes } from './answers'
-import type { Note } from './notes'
+import { makeNotes, type Note } from './notes'
 
 declare module '../world' {
   interface World {
@@ -9,7 +9,7 @@ declare module '../world' {
 }
 
 const records: Area['records'] = {
-  notes: () => [],
+  notes: ({ files }) => makeNotes(files),
 }
 
 export const areas: Area[] = [{ records }, notes]

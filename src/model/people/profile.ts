@@ -1,3 +1,4 @@
+import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
 import { $api } from '@/common/request'
 
@@ -21,3 +22,11 @@ export type Own = keyof typeof counted
 
 export const countOwn = (what: Own, lang: Lang) =>
   $api.GET<{ totalCount: number }>(counted[what], { language: lang === 'cn' ? 0 : 1 })
+
+/** What a user says of himself, in each language. */
+export interface Introduction {
+  profile?: string
+  profileMn: string
+}
+
+export const saveIntroduction = (introduction: Introduction) => changes('account', $api.PUT('user/user', { ...introduction }, 'JSON'))

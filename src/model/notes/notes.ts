@@ -1,0 +1,36 @@
+import { changes } from '@/common/changes'
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+
+/** One entry of the user's diary, which he keeps in each language apart. */
+export interface Note {
+  id: number
+  title: string
+  content: string
+  /** A clip; 0 or null is none */
+  voiceFileId: number | null
+  /** Pictures and videos, in the user's order */
+  noteFileEntityList: { fileId: number }[]
+  createTime: number
+}
+
+export type WrittenNote = Omit<Note, 'id' | 'createTime'>
+
+/** How many notes a page holds. */
+export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }
+
+const path = 'note/note'
+const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+
+export const readNotes = (lang: Lang, page: number) =>
+  $api.GET<Page<Note>>(path, { language: languageOf(lang), page, limit: notesPage[lang] })
+
+export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
+
+/** Changes the note with this id; without one it is new. */
+export function saveNote(lang: Lang, note: WrittenNote, id?: number) {
+  const body = { language: languageOf(lang), ...note }
+  return changes('notes', id ? $api.PUT(`${path}/${id}`, body, 'JSON') : $api.POST(path, body, 'JSON'))
+}
+
+export const deleteNote = (id: number) => changes('notes', $api.DELETE(`${path}/${id}`))

@@ -1,0 +1,7 @@
+import { useQuery } from '@/common/routes'
+
+/** The note that the page was opened for; none for a new one. */
+export function useNoteId(): number | undefined {
+  const query = useQuery()
+  return query.number('id') ?? query.record<{ id: number }>('item')?.id
+}

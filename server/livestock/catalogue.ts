@@ -1,13 +1,20 @@
 import type { Area } from '../area'
 import { pageOf } from '../answer'
+import type { Call } from '../call'
 
 /** What every pasture chooses from: species, varieties and the purchasing platform's nodes. */
 export const catalogue: Area = {
-  main(routes, { species, nodes }) {
+  main(routes, { species, nodes, registry }) {
     const varieties = species.flatMap((one) => one.livestockVarietyEntitys.map((variety) => ({ ...variety, of: one.id })))
 
-    routes.get('livestock/livestocktype', (call) => pageOf(species, call))
-    routes.get('livestock/livestocktype/all', () => ({ list: species }))
+    /** With a pasture, each species tells how many animals of it live there. */
+    const counted = (call: Call) => {
+      if (!call.has('ranchId')) return species
+      const animals = [...registry.of(call.needNumber('ranchId')).animals.values()]
+      return species.map((one) => ({ ...one, numberLivestockType: animals.filter(({ livestockTypeId }) => livestockTypeId === one.id).length }))
+    }
+    routes.get('livestock/livestocktype', (call) => pageOf(counted(call), call))
+    routes.get('livestock/livestocktype/all', (call) => ({ list: counted(call) }))
     routes.get('livestock/livestocktype/:id', (call) => species.find(({ id }) => id === call.number('id')))
     routes.get('livestock/livestockvariety', (call) => {
       const wanted = call.number('livestockTypeId')

@@ -1,0 +1,56 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { serve, type Running } from '../serve'
+import { TestClient } from '../testClient'
+
+let running: Running
+let owner: TestClient
+beforeAll(async () => void (running = await serve()))
+beforeEach(async () => {
+  await fetch(`${running.url}/local/reset`, { method: 'POST' })
+  owner = new TestClient(running.url)
+  await owner.signIn('13800000001')
+})
+afterAll(() => running.close())
+
+interface Row {
+  id: number
+  livestockLivestockGroupId: number
+}
+interface Herd {
+  type: string
+  obj: { id: number; livestockCount: number; livestockIdList: number[] }
+}
+const herds = async (ranchId: number) =>
+  (await owner.get<{ list: Herd[] }>(`livestock/livestock/group/unclass/all?ranchId=${ranchId}&livestockTypeId=2`)).result.list
+const rows = async (groupId: number) =>
+  (await owner.get<{ list: Row[] }>(`livestock/livestock/all?ranchId=1&livestockTypeId=2&groupId=${groupId}`)).result.list
+
+test('an animal in two herds leaves the one whose row is named', async () => {
+  const { result: born } = await owner.post<number[]>('livestock/livestock/batch', { number: '10', ranchId: 1, livestockTypeId: 2 })
+  expect(born).toHaveLength(10)
+  const [first, second] = (await herds(1)).map(({ obj }) => obj.id) as [number, number]
+  for (const livestockGroupId of [first, second]) {
+    await owner.post('livestock/livestocklivestockgroup/batch', { livestockGroupId, livestockIdListStr: JSON.stringify(born) })
+  }
+  const { livestockLivestockGroupId: row } = (await rows(second)).find(({ id }) => id === born[0])!
+  await owner.call('DELETE', `livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=[${row}]`)
+  const held = async (herd: number) => (await rows(herd)).some(({ id }) => id === born[0])
+  expect([await held(first), await held(second)]).toEqual([true, false])
+})
+
+test('a refused change of many leaves all of them as they were', async () => {
+  const [{ id: kept }, { id: sold }] = await rows((await herds(1))[0]!.obj.id) as [Row, Row]
+  await fetch(`${running.url}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold, status: 1 }) })
+  expect(await owner.call('DELETE', `livestock/livestock/batch?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
+  expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({ code: 500 })
+  expect(await owner.get(`livestock/livestock/${kept}`)).toMatchObject({ result: { id: kept, livestockVarietyId: 21 } })
+  const stranger = new TestClient(running.url)
+  await stranger.signIn('13800000004')
+  expect(await stranger.put(`livestock/livestock/${kept}`, { name: '我的' })).toMatchObject({ code: 500 })
+})
+
+test('the large pasture has 3,000 sheep in 40 herds', async () => {
+  const list = await herds(2)
+  const counts = list.map(({ obj }) => obj.livestockCount)
+  expect([list.length, counts.reduce((sum, count) => sum + count, 0), Math.max(...counts)]).toEqual([40, 3000, 1500])
+})

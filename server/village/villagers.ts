@@ -6,8 +6,13 @@ const HERDSMAN = 9
 
 /** Who belongs to which village. */
 export const villagers: Area = {
-  main(routes, { people, regions }) {
+  main(routes, { people, regions, villageApplies }) {
     routes.get('village/villageherdsman/user', ({ user }) => {
+      const own = villageApplies.filter(({ userId, roleId }) => userId === user.id && roleId === HERDSMAN)
+      const granted = own.find(({ status }) => status === 2)
+      if (granted) return { status: 1, regionId: granted.regionId }
+      const waiting = own.find(({ status }) => status === 1)
+      if (waiting) return { status: 2, regionId: waiting.regionId }
       const isVillager = user.roles.includes(HERDSMAN) && regions.get(user.city)?.level === VILLAGE
       return isVillager ? { status: 1, regionId: user.city } : null
     })

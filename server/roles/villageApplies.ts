@@ -1,0 +1,111 @@
+import { pageOf } from '../answer'
+import type { Area } from '../area'
+import type { Call } from '../call'
+import type { World } from '../world'
+
+const manager = 8
+const herdsman = 9
+
+/**
+ * Somebody wants to be a herdsman (9) or the manager (8) of a village. `status` 0 cancelled, 1 under review, 2 granted,
+ * 3 refused, 4 ended, 5 given up.
+ */
+export interface VillageApply {
+  id: number
+  userId: number
+  roleId: number
+  name: string
+  idNumber: string
+  mobile: string
+  regionId: number
+  proofId?: number
+  status: 0 | 1 | 2 | 3 | 4 | 5
+  rejectReason?: string
+}
+
+/** Who is something in his village when the world begins has asked for it before. */
+export const makeVillageApplies = ({ people, regions }: World): VillageApply[] =>
+  people.list
+    .filter(({ city }) => regions.get(city)?.level === 5)
+    .flatMap(({ id: userId, nickname: name, mobile, city: regionId, roles, verification }) =>
+      roles
+        .filter((roleId) => roleId === manager || roleId === herdsman)
+        .map((roleId) => {
+          const idNumber = String(verification?.personalAuthEntity?.idCard ?? '')
+          return { id: userId * 10 + roleId, userId, roleId, name, idNumber, mobile, regionId, status: 2 as const }
+        }),
+    )
+
+export function decide({ people }: World, apply: VillageApply, reason?: string) {
+  const user = people.get(apply.userId)
+  Object.assign(apply, { status: reason === undefined ? 2 : 3, rejectReason: reason })
+  if (reason === undefined && user && !user.roles.includes(apply.roleId)) user.roles.push(apply.roleId)
+}
+
+const gone = (call: Call) => call.refusal('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
+
+function written(call: Call, roleId: number) {
+  const regionId = call.needNumber('regionId')
+  if (call.world.regions.get(regionId)?.level !== 5) throw call.refusal('请填写到嘎查村', 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠬᠦᠷᠲᠡᠯ᠎ᠡ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
+  const [name, idNumber, mobile] = [call.need('name'), call.need('idNumber'), call.text('mobile')]
+  return { name, idNumber, mobile, regionId, ...(roleId === manager && { proofId: call.needNumber('proofId') }) }
+}
+
+/** The applications for one of the two roles, as their applicants use them. */
+function applicants(roleId: number, path: string, standing: string): Area['main'] {
+  return (routes, { villageApplies: applies, nextId }) => {
+    const ownOf = (call: Call) => applies.filter((one) => one.userId === call.user.id && one.roleId === roleId)
+    function own(call: Call) {
+      const found = ownOf(call).find(({ id }) => id === call.number('id'))
+      if (!found) throw gone(call)
+      return found
+    }
+
+    routes.get(`${path}/mine`, (call) => pageOf(ownOf(call).reverse(), call))
+    routes.get(`${path}/:id/mine`, own)
+    routes.post(path, (call) => {
+      if (ownOf(call).some(({ status }) => status === 1 || status === 2)) {
+        throw call.refusal('您已申请该角色', 'ᠲᠠ ᠡᠨᠡ ᠳᠦᠷᠢ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠭᠤᠶᠤᠴᠢᠯᠠᠭᠰᠠᠨ')
+      }
+      applies.push({ id: nextId(), userId: call.user.id, roleId, status: 1, ...written(call, roleId) })
+    })
+    routes.put(`${path}/:id`, (call) => {
+      const apply = own(call)
+      if (![0, 1, 3].includes(apply.status)) throw call.refusal('该申请无法修改', 'ᠡᠨᠡ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠵᠠᠰᠠᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
+      Object.assign(apply, written(call, roleId), { status: 1, rejectReason: undefined })
+    })
+    routes.put(`${path}/:id/cancel`, (call) => {
+      const apply = own(call)
+      if (apply.status !== 1) throw gone(call)
+      apply.status = 0
+    })
+    routes.post(`${standing}/revoke`, (call) => {
+      for (const apply of ownOf(call)) if (apply.status === 2) apply.status = 5
+      call.user.roles = call.user.roles.filter((role) => role !== roleId)
+    })
+  }
+}
+
+/** What the manager of a village decides about its herdsmen. */
+const reviewers: Area['main'] = (routes, world) => {
+  const path = 'village/villageherdsmanapply'
+  const inVillageOf = ({ user }: Call) => {
+    const village = world.villageApplies.find((one) => one.userId === user.id && one.roleId === manager && one.status === 2)
+    return world.villageApplies.filter((one) => one.roleId === herdsman && one.regionId === village?.regionId)
+  }
+  function waiting(call: Call) {
+    const found = inVillageOf(call).find(({ id, status }) => id === call.number('id') && status === 1)
+    if (!found) throw gone(call)
+    return found
+  }
+  routes.get(`${path}/manager`, (call) => pageOf(inVillageOf(call).reverse(), call))
+  routes.put(`${path}/:id/pass`, (call) => decide(world, waiting(call)))
+  routes.put(`${path}/:id/reject`, (call) => decide(world, waiting(call), call.text('reason')))
+  routes.get(`${path}/:id/tips`, (call) => (call.language ? 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠤ ᠬᠠᠮᠢᠶᠠᠷᠤᠭᠴᠢ ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ' : '嘎查村管理员正在审核'))
+}
+
+export const villageApplies: Area[] = [
+  { main: applicants(herdsman, 'village/villageherdsmanapply', 'village/villageherdsman') },
+  { main: applicants(manager, 'village/villagemanagerapply', 'village/villagemanager') },
+  { main: reviewers },
+]

@@ -1,0 +1,84 @@
+import { changes } from '@/common/changes'
+import type { Lang } from '@/common/language'
+import { lookup } from '@/common/lookup'
+import { $api, type ApiResponse } from '@/common/request'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { rowsOf, valuesOf, type Property, type PropRow } from '@/model/props'
+import type { Region } from '@/store/userinfoStore'
+
+/** One of the things that somebody can be in a role. */
+export interface Identity {
+  id: number
+  nameCn: string
+  nameMn: string
+}
+
+interface IdentityProperty extends Omit<Property, 'options' | 'isSyncable'> {
+  identityPropertyOptionEntityList?: Property['options']
+}
+
+const propertyOf = ({ identityPropertyOptionEntityList: options = [], ...property }: IdentityProperty): Property => ({
+  ...property,
+  isSyncable: 0,
+  options,
+})
+
+export const identitiesOf = (roleId: number) =>
+  $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
+
+/** What an identity asks of those who apply for it. */
+export async function readIdentity(id: number): Promise<ApiResponse<Property[]>> {
+  const answer = await $api.GET<{ identityPropertyEntityList: IdentityProperty[] }>(`permission/identity/${id}`)
+  return { ...answer, result: answer.result?.identityPropertyEntityList.map(propertyOf) }
+}
+
+const path = 'permission/identityapply/'
+
+export function applyForIdentity(identityId: number, rows: readonly PropRow[], lang: Lang) {
+  const identityApplyPropertyEntityList = rows.flatMap((row) =>
+    valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
+  )
+  const body = { identityId, language: lang === 'cn' ? 0 : 1, identityApplyPropertyEntityList }
+  return changes('roles', $api.POST(path, body, 'JSON'))
+}
+
+/** Takes back an application, or gives up the role that it brought. */
+export const withdrawIdentity = (applyId: number) => changes('roles', $api.DELETE(path + applyId))
+
+export interface SentAnswer {
+  sort: number
+  value?: string | number | null
+  optionId?: number | null
+  identityPropertyEntity: IdentityProperty
+}
+
+/** What was sent, in its order. A choice is told by the option's id; where there is only one to select, it was that. */
+export function sentRows(answers: readonly SentAnswer[]): PropRow[] {
+  return [...answers]
+    .sort((a, b) => a.sort - b.sort)
+    .flatMap(({ value, optionId, identityPropertyEntity }) => {
+      const property = propertyOf(identityPropertyEntity)
+      const [first, second] = property.options ?? []
+      const only = property.type === 'select' && !second ? first?.id : undefined
+      return rowsOf([property], [{ propertyId: property.id, value: optionId || value || only || '' }])
+    })
+}
+
+export async function readIdentityApply(applyId: number): Promise<ApiResponse<PropRow[]>> {
+  const answer = await $api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId)
+  return { ...answer, result: answer.result && sentRows(answer.result.identityApplyPropertyEntityList ?? []) }
+}
+
+/** The name of a region in an application that was granted. */
+export const grantedRegion = lookup<Bilingual>(async (id) => {
+  const answer = await $api.GET<{ label: string; labelMn: string }[]>('config/dict/parents', { code: '', id })
+  const own = answer.result?.[0]
+  return { ...answer, result: own && { cn: own.label, mn: own.labelMn } }
+})
+
+/** The name of a region in an application that waits. */
+export const waitingRegion = lookup<Bilingual>(async (id) => {
+  const answer = await $api.GET<Region[]>('config/region/parents', { id })
+  const own = answer.result?.[0]
+  return { ...answer, result: own && { cn: own.name, mn: own.nameMn } }
+})

@@ -1,0 +1,78 @@
+import type { Bilingual } from '@/common/texts/dictionary'
+import { herdsman } from '@/common/texts/herdsman'
+import { $api, type ApiResponse } from '@/common/request'
+import { useUserinfoStore, type UserType } from '@/store/userinfoStore'
+
+const { common } = herdsman
+
+export const productionHelp = 7
+export const villageManager = 8
+export const villageHerdsman = 9
+
+/** What each role is called, and the home of those that have one. */
+const known: Record<number, { name: Bilingual; userType?: UserType }> = {
+  3: { name: common.informationManager },
+  4: { name: common.caseReviewer },
+  5: { name: common.epidemicReviewer },
+  6: { name: common.disasterReviewer },
+  [productionHelp]: { name: common.herdsmanHelpMn, userType: 'herdsmanHelp' },
+  [villageManager]: { name: common.villageAdmin, userType: 'villageAdmin' },
+  [villageHerdsman]: { name: common.herders, userType: 'herdsman' },
+  10: { name: common.disasterReviewer },
+}
+
+export const getMnRoleName = (roleId?: number) => known[roleId ?? 0]?.name.mn ?? ''
+
+/** A role that the user is offered, with what became of his application. */
+export interface RoleRow {
+  roleId: number
+  roleName: string
+  /** The application */
+  id?: number
+  /** Of the application: 0 under review, 1 granted, 2 refused. 3 needs none, 4 is the role of now */
+  status?: number
+}
+
+export const roleName = ({ roleId, roleName }: RoleRow): Bilingual => ({ cn: roleName, mn: getMnRoleName(roleId) })
+
+interface Apply {
+  id: number
+  status: number
+  identityEntity?: { roleId: number }
+}
+
+/** The role of now first, then what needs no application, what was granted, what waits, and the others. */
+const order = [4, 3, 1, 0, 2, -1]
+const placeOf = ({ status = -1 }: RoleRow) => order.indexOf(status)
+
+/** Of several applications for a role the last one counts. */
+export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], current?: number): RoleRow[] {
+  const rows = roles.map(({ roleId, roleName }) => {
+    const apply = applies.filter(({ identityEntity }) => identityEntity?.roleId === roleId).pop()
+    const status = roleId === current ? 4 : roleId === productionHelp ? 3 : apply?.status
+    return { roleId, roleName, id: apply?.id, status }
+  })
+  return rows.sort((a, b) => placeOf(a) - placeOf(b))
+}
+
+export async function readRoles(current?: number): Promise<ApiResponse<RoleRow[]>> {
+  const roles = await $api.GET<{ list: RoleRow[] }>('permission/role/user')
+  if (roles.code !== 0 || !roles.result) return { ...roles, result: undefined }
+  const applies = await $api.GET<{ list: Apply[] }>('permission/identityapply/')
+  if (applies.code !== 0) return { ...applies, result: undefined }
+  return { ...applies, result: roleRows(roles.result.list, applies.result?.list ?? [], current) }
+}
+
+/** Leads to the home of a role, where the user stays at home from now on. False where the role has none. */
+export function enterRole(roleId: number): boolean {
+  const { name, userType } = known[roleId] ?? {}
+  if (!name || !userType) return false
+  const users = useUserinfoStore()
+  users.setUserCurrentRole({ userId: users.userInfo.id, roleId, roleName: name.cn, roleNameMn: name.mn, userType })
+  uni.reLaunch({ url: '/pages/index/index' })
+  return true
+}
+
+/** Who gave up the role that he is at home in goes on as production help. */
+export const leaveRole = (roleId: number) =>
+  useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp)

@@ -1,0 +1,49 @@
+import { changes } from '@/common/changes'
+import { lookup } from '@/common/lookup'
+import { $api } from '@/common/request'
+import { namesOf, regionsAbove } from '@/model/regions/region'
+import { villageHerdsman } from './roles'
+
+/** What the user tells of himself to become something in a village. The number is a secret: it stands in no address. */
+export interface VillageApplicant {
+  name: string
+  idNumber: string
+  mobile: string
+  regionId: number
+  /** The stamped proof of a manager */
+  proofId?: number
+}
+
+/** `status` 0 cancelled, 1 under review, 2 granted, 3 refused, 4 ended, 5 given up. */
+export interface VillageApply extends VillageApplicant {
+  id: number
+  status: number
+  rejectReason?: string
+}
+
+/** The same requests serve the herdsmen and the managers of villages. */
+export function villageRole(roleId: number) {
+  const standing = roleId === villageHerdsman ? 'village/villageherdsman' : 'village/villagemanager'
+  const path = `${standing}apply`
+  return {
+    list: () => $api.GET<{ list: Pick<VillageApply, 'id' | 'name' | 'status'>[] }>(`${path}/mine`, { page: 1, limit: 50 }),
+    read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
+    /** Changes the application with this id; without one it is new. */
+    send: (applicant: VillageApplicant, id?: number) =>
+      changes('roles', id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : $api.POST(path, { ...applicant }, 'JSON')),
+    cancel: (id: number) => changes('roles', $api.PUT(`${path}/${id}/cancel`)),
+    giveUp: () => changes('roles', $api.POST(`${standing}/revoke`)),
+  }
+}
+
+/** Hints about the review: of an application that waits, or of the village that is applied to. */
+export const readTips = (regionId: number, applyId?: number) =>
+  applyId
+    ? $api.GET<string>(`village/villageherdsmanapply/${applyId}/tips`)
+    : $api.GET<string>('village/villagemanager/user/tips', { region_id: regionId })
+
+/** A village by its id, named from its city down. */
+export const villageOf = lookup(async (id) => {
+  const answer = await regionsAbove(id)
+  return { ...answer, result: answer.result?.length ? namesOf(answer.result.slice(0, 4)) : undefined }
+})

@@ -1,0 +1,39 @@
+import { useQuery } from '@/common/routes'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth, withReason } from '@/common/texts/fill'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { readIdentityApply, withdrawIdentity } from '@/model/roles/identities'
+import { leaveRole, type RoleRow } from '@/model/roles/roles'
+import { texts } from '../texts'
+
+interface Ending {
+  ask: Bilingual
+  done: Bilingual
+  failed: Bilingual
+}
+
+/** The application that the page was opened with, and its end: it is taken back, or the role given up. */
+export function useOwnApply({ ask: question, done, failed }: Ending) {
+  const { ask, goBack, leaveSoon, sayDone } = usePage()
+  const { sending, send } = useSending()
+  const role = useQuery().record<RoleRow>('item')
+  const id = role?.id ?? 0
+  const { record: rows, state, load } = useRecord(() => readIdentityApply(id))
+  void load()
+
+  async function end() {
+    if (!role || sending.value) return
+    if (!(await ask(fillBoth(question, role.roleName), texts.warning, { danger: true }))) return
+    await send(() => withdrawIdentity(id), {
+      done() {
+        sayDone(done)
+        leaveSoon(() => leaveRole(role.roleId) || goBack())
+      },
+      failed: withReason(failed),
+    })
+  }
+
+  return { role, rows, state, load, sending, end }
+}

@@ -1,0 +1,87 @@
+import { computed, reactive, watch } from 'vue'
+import { reported } from '@/common/request'
+import { useQuery } from '@/common/routes'
+import { withReason } from '@/common/texts/fill'
+import { useForm } from '@/common/useForm'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { useSending } from '@/common/useSending'
+import { account } from '@/model/people/account'
+import type { RegionChoice } from '@/model/regions/region'
+import { villageHerdsman } from '@/model/roles/roles'
+import { readTips, villageRole, type VillageApplicant } from '@/model/roles/village'
+import { villageTexts as texts } from '../texts'
+
+/** A new application for a role in a village, or the change of one: that keeps its village. */
+export function useVillageForm(roleId: number) {
+  const { ask, leaveSoon, open, sayDone } = usePage()
+  const role = villageRole(roleId)
+  const query = useQuery()
+  const id = query.text('type') === 'Modify' ? query.number('id') : undefined
+
+  const form = reactive({ name: '', idNumber: '', regionId: 0, proofId: 0 })
+  const person = useRecord(account.get)
+  const apply = useRecord(() => role.read(id!))
+  const mobile = computed(() => person.record.value?.mobile ?? apply.record.value?.mobile ?? '')
+
+  const { begin } = useForm({
+    written: () => form,
+    send() {
+      const { proofId, ...applicant } = form
+      const whole: VillageApplicant = { ...applicant, mobile: mobile.value }
+      return role.send(roleId === villageHerdsman ? whole : { ...whole, proofId }, id)
+    },
+    done() {
+      sayDone(id ? texts.changed : texts.applied)
+      leaveSoon(undefined, 1000)
+    },
+    failed: withReason(texts.failed),
+    repeatable: Boolean(id),
+  })
+
+  watch(apply.record, (found) => {
+    if (!found) return
+    const { name, idNumber, regionId, proofId = 0 } = found
+    Object.assign(form, { name, idNumber, regionId, proofId })
+    begin()
+  })
+
+  /** The change waits for what is changed, a new application for who applies. */
+  const state = id ? apply.state : person.state
+  function load() {
+    if (!person.record.value) void person.load()
+    if (id) void apply.load()
+  }
+  load()
+
+  const tips = reactive({ regionId: 0, text: '' })
+  watch(
+    () => form.regionId,
+    async (regionId) => {
+      Object.assign(tips, { regionId, text: '' })
+      if (!regionId || roleId !== villageHerdsman) return
+      const answer = await readTips(regionId, id).catch(reported)
+      if (answer?.code === 0 && tips.regionId === regionId) tips.text = answer.result ?? ''
+    },
+  )
+
+  function chooseRegion() {
+    if (id) return
+    const type = roleId === villageHerdsman ? { type: 'role', applyType: 'herdaman' } : { type: 'role' }
+    open<RegionChoice>('/pages/herdsman/cn/home/regionChoose', type, ({ regionId }) => (form.regionId = regionId))
+  }
+
+  const { sending, send } = useSending()
+  async function cancel() {
+    if (sending.value || !(await ask(texts.askCancel))) return
+    await send(() => role.cancel(id!), {
+      done() {
+        begin()
+        sayDone(texts.cancelled)
+        leaveSoon(undefined, 1000)
+      },
+    })
+  }
+
+  return { id, form, person: person.record, apply: apply.record, mobile, state, load, tips, chooseRegion, sending, cancel }
+}

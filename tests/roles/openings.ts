@@ -1,0 +1,17 @@
+import type { Openings } from '../openings'
+
+const own = '/pages/herdsman/cn/my/myRole'
+const newcomer = { as: '13800000005' }
+const reviewer = { roleId: 4, roleName: '案情审核人员' }
+
+export const openings: Openings = {
+  [`${own}/myRole`]: {},
+  [`${own}/ApplicationRole`]: { query: () => ({ item: reviewer }) },
+  [`${own}/InformationManager`]: { query: () => ({ item: reviewer }) },
+  [`${own}/apply`]: [newcomer, { query: () => ({ item: { id: 40, nameCn: '案情审核人员', nameMn: '' } }) }],
+  [`${own}/ViewApplication`]: { query: () => ({ item: { ...reviewer, id: 1 } }) },
+  [`${own}/SwitchRoles`]: { query: () => ({ item: { ...reviewer, id: 1 } }) },
+  [`${own}/ApplicationRoleapply`]: [{}, { as: '13800000003' }],
+  [`${own}/herdsmanapply`]: [{}, newcomer],
+  [`${own}/fillherdsman`]: [newcomer, { query: () => ({ type: 'Modify', id: 19, status: 2 }) }],
+}

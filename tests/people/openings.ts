@@ -15,6 +15,7 @@ export const openings: Openings = {
   '/pages/herdsman/mn/my/Password/password': { query: () => ({ type: 'change' }) },
   '/pages/herdsman/cn/my/address/address': {},
   '/pages/herdsman/cn/my/address/newadd': {},
+  '/pages/herdsman/cn/my/myCollection/mycollection': {},
   '/pages/herdsman/cn/my/myIntroduction/myIntroduction': {},
   '/pages/herdsman/mn/my/myProfile/detail': {},
   [`${settings}/systemSettings`]: {},

@@ -5,6 +5,8 @@ const newcomer = { as: '13800000005' }
 const reviewer = { roleId: 4, roleName: '案情审核人员' }
 
 export const openings: Openings = {
+  '/pages/herdsmanHelp/cn/tab/helpPost': {},
+  '/pages/herdsmanHelp/cn/tab/helpMine': {},
   [`${own}/myRole`]: {},
   [`${own}/ApplicationRole`]: { query: () => ({ item: reviewer }) },
   [`${own}/InformationManager`]: { query: () => ({ item: reviewer }) },

@@ -35,6 +35,8 @@ export interface PostCard {
   /** The cover's file id, and its address once that is known */
   cover?: number
   picture: string
+  /** Its post no longer exists; only collections show such cards */
+  gone?: boolean
 }
 
 /** The field at a place of the card. The last one wins. */

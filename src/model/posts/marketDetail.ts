@@ -58,7 +58,7 @@ export const readTwins = (id: number) =>
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const post = await readRelease(id)
-  if (!post.result) return post
+  if (!post.result) return { ...post, code: post.code || 500 }
   const path = `release/usercollect?releaseId=${post.result.id}`
   return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
 }

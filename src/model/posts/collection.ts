@@ -1,0 +1,30 @@
+import { changes } from '@/common/changes'
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/request'
+import type { PostCard } from './marketCards'
+import { collect } from './marketDetail'
+import { usePostList, withCards } from './marketPosts'
+import { ownCards, type OwnPart } from './ownPosts'
+
+interface CollectedPart extends OwnPart {
+  /** There when the post no longer exists */
+  deleteTime?: number | null
+}
+
+/** The posts that the user collected, in one language. All pages answer the keyword that the first was asked with. */
+export function useCollection(lang: Lang, wanted: () => string) {
+  const [language, limit] = lang === 'cn' ? [0, 20] : [1, 100]
+  let keyword = ''
+  return usePostList(
+    async (page) => {
+      if (page === 1) keyword = wanted()
+      const answer = await $api.GET<Page<CollectedPart>>('release/usercollect', { language, keyword, page, limit })
+      return withCards(answer, (part) => ownCards(part, lang).map((card) => Object.assign(card, { gone: Boolean(part.deleteTime) })))
+    },
+    ({ thumbnailUrl, networkUrl, url }) => thumbnailUrl || networkUrl || url,
+  )
+}
+
+/** Lets a post go. One that no longer exists is only known by its part. */
+export const dropCollected = ({ id, gone }: PostCard) =>
+  gone ? changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${id}`)) : collect(id, false)

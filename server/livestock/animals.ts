@@ -34,7 +34,7 @@ function change(call: Call, animals: Animal[]) {
 
 function remove(call: Call, animals: Animal[]) {
   if (animals.some(({ status }) => status === 1 || status === 4)) {
-    throw call.refusal('该牲畜已有订单，不能删除', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ᠂ ᠬᠠᠰᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
+    throw call.refusal('该牲畜已有订单，不能删除', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ᠂ ᠬᠠᠰᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
   }
   for (const animal of animals) call.world.registry.delete(animal)
 }
@@ -67,7 +67,10 @@ export const animals: Area = {
     })
     routes.put('livestock/livestock/batch', (call) => change(call, animalsAtWork(call)))
     routes.put('livestock/livestock/:id', (call) => change(call, [animalAtWork(call, call.needNumber('id'))]))
-    routes.delete('livestock/livestock/batch', (call) => remove(call, animalsAtWork(call)))
+    routes.delete('livestock/livestock/batch', (call) => {
+      const left = call.list('livestockIdListStr').filter((id) => registry.animal(Number(id)))
+      remove(call, left.map((id) => animalAtWork(call, Number(id))))
+    })
     routes.delete('livestock/livestock/:id', (call) => remove(call, [animalAtWork(call, call.needNumber('id'))]))
     routes.put('livestock/livestock/livestockloss/:id', (call) => {
       animalAtWork(call, call.needNumber('id')).status = 3

@@ -1,4 +1,5 @@
 import type { Area } from '../area'
+import { pastureAtWork } from '../pastures/rights'
 
 /** A species that a pasture sells. */
 export interface Sale {
@@ -21,5 +22,11 @@ export const makeSales = (nextId: () => number): Sale[] =>
 export const sales: Area = {
   main(routes, world) {
     routes.get('purchase/sale/ranch', (call) => world.sales.filter(({ ranchId }) => ranchId === call.number('ranchId')))
+    routes.post('purchase/sale', (call) => {
+      const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
+      const livestockSoldType = call.needNumber('livestockSoldType')
+      if (world.sales.some((sale) => sale.ranchId === ranchId && sale.livestockSoldType === livestockSoldType)) return
+      world.sales.push({ id: world.nextId(), ranchId, livestockSoldType, language: 0, qty: 0, fileId: 0 })
+    })
   },
 }

@@ -1,3 +1,4 @@
+import { changes } from '@/common/changes'
 import { $api, type Page } from '@/common/request'
 
 /** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
@@ -81,3 +82,25 @@ export const animalsOf = (query: AnimalQuery, view: AnimalView = '') =>
   $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
 
 export const animalOf = (id: number) => $api.GET<Animal>(`livestock/livestock/${id}`)
+
+/** What a user may change. What he emptied is sent empty; a birthday is the day's 00:00 UTC, or its text for many animals. */
+export interface AnimalChange {
+  name?: string
+  livestockVarietyId?: number
+  sexId?: number
+  birthday?: number | string
+  earTagCode?: string
+  weight?: number
+}
+
+export const saveAnimal = (id: number, changed: AnimalChange) =>
+  changes('animals', $api.PUT(`livestock/livestock/${id}`, { ...changed }, 'JSON'))
+
+export const markLost = (id: number) => changes('animals', $api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'))
+
+export const takeOffSale = (livestockIdList: number[]) =>
+  changes('animals', $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON'))
+
+/** The newest photo is the cover. */
+export const addPhoto = (livestockId: number, fileId: number) =>
+  changes('animals', $api.POST('livestock/livestockpicture', { livestockId, fileId }, 'JSON'))

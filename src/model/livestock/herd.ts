@@ -1,3 +1,5 @@
+import { changes } from '@/common/changes'
+import type { PageQuery } from '@/common/routes'
 import { $api } from '@/common/request'
 import type { Animal } from './animal'
 
@@ -30,3 +32,24 @@ export async function herdsOf(ranchId: number, livestockTypeId: number, view: He
   const herds = items.flatMap(({ type, obj }) => (type === 'group' ? obj : []))
   return { ...answer, result: loose ? [...herds, { ...loose.obj, id: 0, groupCode: ' ', groupName: '' }] : herds }
 }
+
+export type HerdHead = Pick<LivestockGroup, 'id' | 'groupCode' | 'groupName'>
+
+/** The herd that a page was opened for. */
+export function herdIn(query: PageQuery): HerdHead | undefined {
+  type Given = HerdHead & { obj?: HerdHead }
+  const given = query.record<Given>('group') ?? query.record<Given>('groupInfo')
+  const id = query.number('groupId')
+  return given?.obj ?? given ?? (id === undefined ? undefined : { id, groupCode: '', groupName: query.text('title') })
+}
+
+export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ id, groupCode, groupName })
+
+export const createHerd = (ranchId: number, livestockTypeId: number, groupName: string) =>
+  changes('herds', $api.POST('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON'))
+
+export const renameHerd = (id: number, groupName: string) =>
+  changes('herds', $api.PUT(`livestock/livestockgroup/${id}`, { groupName }, 'JSON'))
+
+/** Its animals stay, in no herd. */
+export const deleteHerd = (id: number) => changes('herds', $api.DELETE(`livestock/livestockgroup/${id}`))

@@ -1,5 +1,6 @@
+import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
-import { $api, type Page } from '@/common/request'
+import { $api, type ApiResponse, type Page } from '@/common/request'
 
 export interface Breed {
   id: number
@@ -37,3 +38,24 @@ export const sexes = () => $api.GET<Sex[]>('config/dict/tree/code?code=livestock
 export const breedName = ({ name, nameMn }: Breed, lang: Lang) => (lang === 'mn' && nameMn) || name
 
 export const sexName = ({ label, labelMn }: Sex, lang: Lang) => (lang === 'mn' && labelMn) || label
+
+export interface OwnSpecies extends LivestockType {
+  /** Whether the pasture can sell it */
+  active: boolean
+}
+
+/** The species with what the pasture has of each: those for sale first, then the most numerous. */
+export async function ownSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
+  const [species, sales] = await Promise.all([
+    speciesOf(ranchId),
+    $api.GET<{ livestockSoldType?: number }[]>('purchase/sale/ranch', { ranchId }),
+  ])
+  if (species.code !== 0 || sales.code !== 0) return { ...(species.code === 0 ? sales : species), result: undefined }
+  const sold = new Set(sales.result?.map(({ livestockSoldType }) => livestockSoldType))
+  const list = (species.result?.list ?? []).map((one) => ({ ...one, active: sold.has(one.id) }))
+  const rank = ({ active, numberLivestockType = 0 }: OwnSpecies) => (active ? 1e9 : 0) + numberLivestockType
+  return { ...species, result: sold.size ? list.sort((a, b) => rank(b) - rank(a)) : list }
+}
+
+export const activateSpecies = (ranchId: number, livestockSoldType: number) =>
+  changes('sales', $api.POST('purchase/sale', { ranchId, language: 0, livestockSoldType }, 'JSON'))

@@ -1,0 +1,32 @@
+import { changes } from '@/common/changes'
+import { $api, type ApiResponse } from '@/common/request'
+import type { AnimalChange } from './animal'
+
+/** Many ids go in portions, as an address may only be so long. The first refusal ends it. */
+async function inPortions(ids: number[], send: (list: string) => Promise<ApiResponse>): Promise<ApiResponse> {
+  let answer: ApiResponse = { code: 0, msg: '' }
+  for (let at = 0; at < ids.length && answer.code === 0; at += 300) {
+    answer = await changes('animals', send(JSON.stringify(ids.slice(at, at + 300))))
+  }
+  return answer
+}
+
+/** Creates so many animals without details, and gives their ids. */
+export const addAnimals = (ranchId: number, livestockTypeId: number, number: number) =>
+  changes('animals', $api.POST<number[]>('livestock/livestock/batch', { ranchId, livestockTypeId, number }, 'JSON'))
+
+/** Gives all these animals the same value. */
+export const changeAnimals = (ids: number[], change: AnimalChange) =>
+  inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'))
+
+export const deleteAnimals = (ids: number[]) =>
+  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch?livestockIdListStr=${list}`))
+
+export const joinHerd = (livestockGroupId: number, ids: number[]) =>
+  inPortions(ids, (livestockIdListStr) =>
+    $api.POST('livestock/livestocklivestockgroup/batch', { livestockGroupId, livestockIdListStr }, 'JSON'),
+  )
+
+/** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */
+export const leaveHerd = (rows: number[]) =>
+  inPortions(rows, (list) => $api.DELETE(`livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=${list}`))

@@ -1,0 +1,56 @@
+import { computed, ref } from 'vue'
+import type { Lang } from '@/common/language'
+import { useList } from '@/common/useList'
+import type { FilterItem } from '@/components/filter/filterList'
+import { useFilterList } from '@/components/filter/useFilterList'
+import { animalsOf, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { texts } from './texts'
+
+const size = 100
+
+/** What a list of animals can be narrowed by. */
+const filters = (lang: Lang, livestockTypeId: number): FilterItem[] => [
+  { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'getLivestockvariety', data: { livestockTypeId } } },
+  { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'getSex' } },
+  { key: 'birthday', title: texts.birthday[lang], type: 'range', lowerKey: 'birthdayLower', topKey: 'birthdayTop' },
+  { key: 'weight', title: texts.weight[lang], type: 'rangenumber', lowerKey: 'weightLower', topKey: 'weightTop' },
+  { key: 'dataRate', title: texts.rate[lang], type: 'rangenumber', lowerKey: 'dataRateLower', topKey: 'dataRateTop' },
+]
+
+/** The animals of a place, narrowed by a filter and by words. Of those that are loaded only as many are drawn as were scrolled to. */
+export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView) {
+  const filter = useFilterList(lang, filters(lang, place().livestockTypeId))
+  void filter.getFilter()
+  const words = ref('')
+  /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
+  const rows = new Map<number, number>()
+
+  const list = useList(
+    async (page) => {
+      const name = words.value.trim() || undefined
+      const answer = await animalsOf({ ...place(), ...(name && { name }), ...(filter.filterParams.value as AnimalFilter), page, limit: size }, view)
+      for (const { id, livestockLivestockGroupId } of answer.result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
+      return answer
+    },
+    { size },
+  )
+
+  const drawn = ref(size)
+  const shown = computed(() => list.items.value.slice(0, drawn.value))
+
+  function further(): Promise<void> | undefined {
+    if (drawn.value < list.items.value.length) drawn.value += size
+    else if (list.state.value !== 'end') {
+      drawn.value = list.items.value.length + size
+      return list.next()
+    }
+    return undefined
+  }
+
+  function search() {
+    drawn.value = size
+    return list.reload(true)
+  }
+
+  return { list, shown, further, search, words, rows, ...filter }
+}

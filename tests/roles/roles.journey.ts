@@ -1,0 +1,49 @@
+import { expect, local, test } from '../journey'
+
+test('a herdsman applies to manage his village, is refused with a reason, mends it and moves into the new home', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/cn/my/myRole/myRole', { as: '13800000002' })
+  const button = (text: string) => page.locator('.button:visible', { hasText: text })
+  await page.getByText('嘎查村管理员').click()
+  await button('申请').click()
+
+  await page.getByText('请选择地区').click()
+  const levels = { 盟市: '锡林郭勒盟', 旗县: '西乌珠穆沁旗', 苏木镇: '乌兰哈拉嘎苏木', 嘎查村: '萨如拉努特格嘎查' }
+  for (const [level, name] of Object.entries(levels)) {
+    await page.getByText(level, { exact: true }).last().click()
+    await page.getByText(name).last().click()
+  }
+  await page.locator('.uni-page-head-btn:visible').last().click()
+  await page.locator('input:visible').nth(0).fill('其其格')
+  await page.locator('input:visible').nth(1).fill('152526198001010011')
+  await button('生成模板').click()
+  await expect(page.locator('.paper')).toBeVisible()
+
+  await button('提交').click()
+  await expect(page.getByText('请上传证明')).toBeVisible()
+  const chooser = page.waitForEvent('filechooser')
+  await page.locator('.add:visible').click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await expect(page.getByText('上传成功')).toBeVisible()
+  await local(world, 'fail', { path: 'village/villagemanagerapply', method: 'POST', code: 500, msg: '服务繁忙' })
+  await button('提交').click()
+  await expect(page.getByText('申请失败,服务繁忙')).toBeVisible()
+  await button('提交').dblclick()
+  await expect(page.getByText('审核中')).toBeVisible()
+  const own = () => world.local.world.villageApplies.filter(({ userId, roleId }) => userId === 2 && roleId === 8)
+  expect(own()).toMatchObject([{ name: '其其格', mobile: '13800000002', regionId: 1525260201, status: 1 }])
+
+  await local(world, 'reviewRole', { mobile: '13800000002', reason: '证明看不清' })
+  await page.getByText('审核中').click()
+  await expect(page.getByText('证明看不清')).toBeVisible()
+  await button('修改').click()
+  await expect(page.getByText('审核中')).toBeVisible()
+  expect(own()).toMatchObject([{ status: 1 }])
+
+  await local(world, 'reviewRole', { mobile: '13800000002' })
+  await page.goto(`${world.url}/#/pages/herdsman/cn/my/myRole/ApplicationRoleapply`)
+  await page.reload()
+  await expect(page.getByText('152*********011')).toBeVisible()
+  await button('切换').click()
+  await expect(page).toHaveURL(/pages\/index\/index/)
+  expect(await page.evaluate(() => localStorage.getItem('userCurrentRole'))).toContain('villageAdmin')
+})

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../journey'
+
+const top = (page: Page) => page.locator('uni-page').last()
+/** Sooner it would be the second tap of a double one. */
+const pause = (page: Page) => page.waitForTimeout(450)
+
+test('a herdsman adds ten lambs to a herd, and deletes the two that he ticked', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const before = herd.rows.size
+  const page = await visit('/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  await page.getByText('羔羊群').click()
+  await expect(top(page).getByText(`羔羊群 (${before})`)).toBeVisible()
+
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await top(page).getByText('添加牲畜').click()
+  await pause(page)
+  await top(page).locator('input').first().fill('10')
+  await top(page).getByText('提交').last().dblclick()
+  await expect(top(page).getByText(`羔羊群 (${before + 10})`)).toBeVisible()
+  expect(herd.rows.size).toBe(before + 10)
+
+  await pause(page)
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await top(page).getByText('批量操作').click()
+  await pause(page)
+  const born = Array.from(herd.rows.keys()).slice(-2)
+  for (const id of born) await top(page).getByText(registry.animal(id)!.code).click()
+  await expect(top(page).getByText('已选择2头')).toBeVisible()
+  await top(page).getByText('确定').last().click()
+  await pause(page)
+  await top(page).getByText('批量删除').click()
+  await pause(page)
+  await expect(page.getByText(/已选择2头。确认删除吗/)).toBeVisible()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(top(page).getByText(`羔羊群 (${before + 8})`)).toBeVisible()
+  expect(born.map((id) => registry.animal(id))).toEqual([undefined, undefined])
+})

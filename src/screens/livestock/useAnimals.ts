@@ -52,5 +52,8 @@ export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalVie
     return list.reload(true)
   }
 
-  return { list, shown, further, search, words, rows, ...filter }
+  /** The list has no end while some of its animals are not drawn. */
+  const foot = { ...list, next: further, state: computed(() => (drawn.value < list.items.value.length ? 'more' : list.state.value)) }
+
+  return { list, foot, shown, further, search, words, rows, ...filter }
 }

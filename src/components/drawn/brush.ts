@@ -23,12 +23,12 @@ export interface Brush {
 
 const isMongolian = (text: string) => /[\u1820-\u18AA]/.test(text)
 
-/** The words of a text, broken into pieces that are no longer than allowed. Chinese breaks anywhere. */
+/** The words of a text, broken into pieces that are no longer than allowed. Chinese breaks anywhere, a Mongolian suffix stays with its word. */
 export function broken(text: string, long: number, lengthOf: (text: string) => number): string[] {
   const lines: string[] = []
   for (const paragraph of text.split('\n')) {
     let line = ''
-    for (const word of paragraph.match(/[\u2E80-\uFFEF]|[^\s\u2E80-\uFFEF]+ ?|\s/g) ?? []) {
+    for (const word of paragraph.match(/[\u2E80-\uFFEF]|(?:[^\s\u2E80-\uFFEF]|\u202F)+ ?|\s/g) ?? []) {
       if (line && lengthOf((line + word).trimEnd()) > long) {
         lines.push(line.trimEnd())
         line = ''

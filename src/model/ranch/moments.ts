@@ -1,0 +1,25 @@
+import { changes } from '@/common/changes'
+import { $api } from '@/common/request'
+import { useList } from '@/common/useList'
+import { asPictures } from './traces'
+
+/** What a pasture shows of its life. */
+export interface Moment {
+  id: number
+  description?: string
+  pictures: { fileId: number; pictureType?: number }[]
+  createTime: number
+}
+
+export const useMoments = (ranch_id: number) =>
+  useList<Moment>((page) => $api.GET('ranch/ranchmoment', { page, limit: 20, ranch_id }))
+
+export const saveMoment = (ranchId: number, description: string, fileIds: number[], id?: number) => {
+  const body = { description, lat: '', lng: '', pictures: asPictures(fileIds), ranchId }
+  return changes('pastures', id ? $api.PUT(`ranch/ranchmoment/${id}`, body, 'JSON') : $api.POST('ranch/ranchmoment', body, 'JSON'))
+}
+
+export const deleteMoment = (id: number) => changes('pastures', $api.DELETE(`ranch/ranchmoment/${id}`))
+
+export const addMomentCategory = (name: string, ranchId: number) =>
+  changes('pastures', $api.POST('ranch/momentcategory', { name, ranchId }, 'JSON'))

@@ -1,0 +1,62 @@
+import { changes } from '@/common/changes'
+import { $api, type Page } from '@/common/request'
+import { useList } from '@/common/useList'
+
+/** What was done with the animals of one type, with pictures that were taken on the spot. */
+export interface TraceRecord {
+  id: number
+  categoryId: number
+  description?: string
+  pictures: { fileId: number; pictureType: 0 }[]
+  lng: number | string
+  lat: number | string
+  address?: string
+  createTime: number
+}
+
+export interface TraceCategory {
+  id: number
+  name: string
+}
+
+export const useTraces = (ranch_id: number, type_id: number) =>
+  useList<TraceRecord>((page) => $api.GET('ranch/ranchfarming', { page, limit: 20, ranch_id, type_id }))
+
+export interface NewTrace {
+  categoryId: number
+  description: string
+  lat: number
+  lng: number
+  address: string
+  fileIds: number[]
+  ranchId: number
+  typeId: number
+}
+
+export const addTrace = ({ fileIds, ...trace }: NewTrace) =>
+  changes('traces', $api.POST('ranch/ranchfarming', { ...trace, pictures: asPictures(fileIds) }, 'JSON'))
+
+export const deleteTrace = (id: number) => changes('traces', $api.DELETE(`ranch/ranchfarming/${id}`))
+
+export const traceCategories = (ranch_id: number, type_id: number) =>
+  $api.GET<Page<TraceCategory>>('ranch/ranchfarmingcategory', { page: 1, limit: 100, ranch_id, type_id })
+
+export const addTraceCategory = (name: string, ranchId: number, typeId: number) =>
+  changes('traces', $api.POST('ranch/ranchfarmingcategory', { name, ranchId, typeId }, 'JSON'))
+
+export const deleteTraceCategory = (id: number) => changes('traces', $api.DELETE(`ranch/ranchfarmingcategory/${id}`))
+
+/** The zone that the pasture's animals come from. */
+export const readEcologicalZone = (ranchId: number) => $api.GET<{ name: string }>(`ranch/ranch/${ranchId}/ecological`)
+
+export const asPictures = (fileIds: number[]) => fileIds.map((fileId) => ({ fileId, pictureType: 0 }))
+
+const rounded = (degrees: number | string) => (Math.floor(Number(degrees) * 10 + 0.5) / 10).toFixed(1)
+
+/** About where it was: the whole position is never shown. */
+export const maskedPosition = ({ lng, lat }: Pick<TraceRecord, 'lng' | 'lat'>) => `(${rounded(lng)}***,${rounded(lat)}***)`
+
+const day = 86_400_000
+
+/** A trace can be taken back within eight days. */
+export const isRecent = ({ createTime }: TraceRecord, now: number) => Math.trunc((now - createTime) / day) <= 7

@@ -1,0 +1,6 @@
+import type { Tabs } from '../homes/contents'
+
+const trace = () => import('./TraceTab.vue')
+const ranch = () => import('./RanchTab.vue')
+
+export const tabs: Tabs = { pasture: { trace, ranch }, pastureMember: { trace, ranch } }

@@ -1,6 +1,7 @@
 import type { Openings } from '../openings'
 
 export const openings: Openings = {
+  '/pages/ranch/cn/tabBar/ranchIndex': [{}, { as: '13800000002' }],
   '/pages/tabBar/home': {},
   '/pages/tabBar/post': {},
   '/pages/tabBar/message': {},

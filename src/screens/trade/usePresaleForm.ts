@@ -37,7 +37,7 @@ export function usePresaleForm() {
     male_livestock_price: '',
   })
   const choices = shallowReactive<Record<'types' | 'breeds' | 'methods', Choice[]>>({ types: [], breeds: [], methods: [] })
-  const choicesOf = (items: CatalogueItem[] = []) => items.map((item) => ({ value: item.id, title: nameIn(item, lang) }))
+  const choicesOf = (items?: CatalogueItem[] | null) => (items ?? []).map((item) => ({ value: item.id, title: nameIn(item, lang) }))
 
   const { state, load } = useRecord<Partial<Presale>>(async () => {
     const [types, methods, offer] = await Promise.all([

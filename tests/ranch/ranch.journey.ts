@@ -1,0 +1,44 @@
+import { form, ranchTab, trace } from '../../src/screens/ranch/texts'
+import { expect, local, test } from '../journey'
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a herdsman records what was done with his sheep, once, whatever fails on the way (${lang})`, async ({ visit, world, context }) => {
+    await context.grantPermissions(['geolocation'])
+    await context.setGeolocation({ latitude: 44.58, longitude: 117.6 })
+    const { ranchCatalogue, ranchRecords } = world.local.world
+    const sheep = ranchCatalogue.types[1]!
+    const before = ranchRecords.traces.length
+    const page = await visit(`/pages/ranch/cn/business/traceBack/traceBackAdd?id=${sheep.id}`, { lang, as: '13800000001' })
+    const top = page.locator('uni-page').last()
+    const submit = top.locator('.end .button')
+
+    await submit.click()
+    await expect(page.getByText(trace.chooseCategory[lang])).toBeVisible()
+    await top.getByRole('radio', { name: '剪毛' }).click()
+    const picking = page.waitForEvent('filechooser')
+    await top.locator('.add, .adding, [aria-label="+"]').last().click()
+    await (await picking).setFiles('server/pictures/photos/wool-2.webp')
+    await local(world, 'fail', { path: 'ranch/ranchfarming', method: 'POST', code: 500, msg: '服务繁忙' })
+    await submit.click()
+    await expect(page.getByText('服务繁忙')).toBeVisible()
+    expect(ranchRecords.traces.length).toBe(before)
+    await submit.dblclick()
+    await expect(page.getByText(form.submitted[lang])).toBeVisible()
+    await expect.poll(() => ranchRecords.traces.length).toBe(before + 1)
+    expect(ranchRecords.traces[0]).toMatchObject({ typeId: sheep.id, ranchId: 1, pictures: [{ pictureType: 0 }] })
+  })
+}
+
+test('an owner finds his animals from the last tab, and a member sees the pasture alone', async ({ visit }) => {
+  const page = await visit('/pages/ranch/cn/tabBar/ranchIndex', { as: '13800000001' })
+  await page.getByRole('tab').last().click()
+  await expect(page.getByText(ranchTab.animals.cn)).toBeVisible()
+  await page.getByText(ranchTab.raising.cn).click()
+  await expect(page).toHaveURL(/userType=pasture/)
+
+  await visit('/pages/ranch/cn/tabBar/ranchIndex?again', { as: '13800000002' })
+  await expect(page.getByRole('tab')).toHaveCount(2)
+  await page.getByRole('tab').last().click()
+  await expect(page.getByText('萨如拉牧场').last()).toBeVisible()
+  await expect(page.getByText(ranchTab.account.cn)).toHaveCount(0)
+})

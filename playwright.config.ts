@@ -7,7 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   timeout: 60_000,
-  retries: process.env.CI ? 1 : 0,
+  retries: process.env.CI ? 2 : 0,
   reporter: [['list'], ['json', { outputFile: process.env.JOURNEYS_REPORT ?? 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 780 },

@@ -4,6 +4,7 @@ import { evaluations } from './evaluations'
 import { footprints } from './footprints'
 import { market } from './market'
 import { marketReaders } from './marketReaders'
+import { orderReviews } from './orderReviews'
 import { PaymentProviders } from './paymentProviders'
 import { Payments } from './payments'
 import { makePosts } from './postMaker'
@@ -37,4 +38,4 @@ const records: Area['records'] = {
   shielded: () => new Set(),
 }
 
-export const areas: Area[] = [{ records }, market, marketReaders, evaluations, footprints, publish, publishPayments, reports]
+export const areas: Area[] = [{ records }, market, marketReaders, evaluations, footprints, orderReviews, publish, publishPayments, reports]

@@ -8,6 +8,12 @@ export interface Person {
   mobile?: string
   /** A file */
   headimage?: number
+  profile?: string
+  profileMn?: string
+  regionName?: string
+  regionNameMn?: string
+  address?: string
+  addressMn?: string
 }
 
 /** For templates, see `lookup`. */

@@ -1,6 +1,7 @@
 import { changes } from '@/common/changes'
 import type { Lang } from '@/common/language'
 import { $api, reported, type Page } from '@/common/request'
+import type { Person } from '../people/persons'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
@@ -23,19 +24,8 @@ export interface PostPart {
   shareUrl?: string
 }
 
-/** What everybody may know of a user. */
-export interface Publisher {
-  id: number
-  nickname?: string
-  mobile?: string
-  headimage?: number
-  profile?: string
-  profileMn?: string
-  regionName?: string
-  regionNameMn?: string
-  address?: string
-  addressMn?: string
-}
+/** Whose post it is. */
+export type Publisher = Person
 
 const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
 
@@ -63,7 +53,7 @@ export async function collect(id: number, on: boolean) {
   return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
 }
 
-export const readPublisher = (userId: number | string) => $api.GET<Publisher>(`user/user/${userId}`)
+export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)
 
 /** Where a publisher lives; empty when his region is not known. */
 export function addressOf({ regionName, regionNameMn, address, addressMn }: Publisher, lang: Lang): string {

@@ -8,5 +8,15 @@ import { texts } from './texts'
 export function useCollecting(post: Ref<PostPart | undefined>) {
   const collected = ref(false)
   watch(post, (shown) => (collected.value = Boolean(shown?.collectId)))
-  return useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected) })
+  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected) })
+
+  /** A double tap means one. */
+  let turned = 0
+  function toggle() {
+    if (Date.now() - turned < 400) return
+    turned = Date.now()
+    void turn(!on.value)
+  }
+
+  return { on, toggle }
 }

@@ -24,7 +24,7 @@ const markup = `<img src="${outside}/a.png" onerror="throw 1"><script>throw 1</s
 function hostile(answer: string): string {
   let long = 3
   return answer.replace(/(?<!"id":\d+,)"(nickname|value|title|content|message|profile|profileMn|address|addressMn)":"[^\d"][^"]*/g, (text) => {
-    const letters = long-- > 0 ? '长<'.repeat(50_000) : ''
+    const letters = long-- > 0 ? '长'.repeat(100_000) : ''
     return text + JSON.stringify(markup + letters).slice(1, -1)
   })
 }
@@ -35,9 +35,9 @@ const isTab = (address: string) => address.startsWith('/pages/tabBar/')
 async function go(page: Page, url: string, address: string, below: string) {
   if (isTab(address) || !page.url().endsWith(below)) {
     await page.goto(`${url}/?${Math.random()}#${isTab(address) ? address : below}`)
-    await page.locator('uni-page').first().waitFor()
-    if (isTab(address)) return
   }
+  await page.locator('uni-page').first().waitFor()
+  if (isTab(address)) return
   await page.evaluate((to) => {
     interface App extends Element {
       __vue_app__: { config: { globalProperties: { $router: { push(to: object): Promise<void> } } } }

@@ -49,6 +49,6 @@ export interface Area {
   /** What the area adds to the world; its makers may use what other areas add */
   records?: { [name in keyof World]?: (world: World) => World[name] }
   main?: (routes: Routes, world: World) => void
-  platform?: (routes: Routes, world: World) => void
+  purchasing?: (routes: Routes, world: World) => void
   triggers?: Trigger[]
 }

@@ -4,7 +4,7 @@ import { Refusal } from './answer'
 import type { Trigger } from './area'
 import { Failures, type Failure } from './fail'
 import { fieldsOf } from './fields'
-import type { ServerName } from './frame'
+import type { ServerName } from './api'
 import type { World } from './world'
 
 /** One received request, as `GET /local/requests` lists it. */

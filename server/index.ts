@@ -4,7 +4,7 @@ import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
 import { findAreas, type LoadArea } from './areas'
 import { Control } from './control'
-import { makeFrame } from './frame'
+import { makeApi } from './api'
 import { mapProvider } from './mapProvider'
 import { grassPages } from './grassPages'
 import { legalTexts } from './legalTexts'
@@ -41,8 +41,8 @@ export async function makeServer(load?: LoadArea): Promise<LocalServer> {
     world = makeWorld(areas)
     const control = new Control()
     const app = new Hono({ strict: false })
-    app.route('/api', makeFrame('main', areas, world, control))
-    app.route('/platform', makeFrame('platform', areas, world, control))
+    app.route('/api', makeApi('main', areas, world, control))
+    app.route('/platform', makeApi('purchasing', areas, world, control))
     app.route('/files', storedFiles(world))
     app.route('/amap', mapProvider(world))
     app.route('/web', legalTexts)

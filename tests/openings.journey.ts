@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
 import type { Page, Route as Request } from '@playwright/test'
-import { frame } from '../src/common/texts/frame'
+import { general } from '../src/common/texts/general'
 import { areasWithOpenings, waysIn, type Openings } from './openings'
 import { expect, signIn, test } from './journey'
 
@@ -65,7 +65,7 @@ const nonsense = /undefined|NaN|\bnull\b|\[object |Invalid Date/
 /** What is wrong with the page on top, once nothing is on its way any more. */
 function look({ text, tooLarge }: Awaited<ReturnType<typeof content>>, lang: 'cn' | 'mn'): string {
   if (!text) return 'it is blank'
-  if (text.includes(frame.loading[lang])) return 'it loads for ever'
+  if (text.includes(general.loading[lang])) return 'it loads for ever'
   if (tooLarge) return 'something runs off the page'
   return nonsense.exec(text)?.[0] ?? ''
 }

@@ -1,7 +1,7 @@
 import { vi } from 'vitest'
 import { pages } from '../src/pages.json'
 
-/** Stands in for the platform in unit tests: storage in a map, requests over the network of this machine. */
+/** Stands in for uni-app in unit tests: storage in a map, requests over the network of this machine. */
 export const storage = new Map<string, unknown>()
 export const toasts: string[] = []
 export const opened: string[] = []

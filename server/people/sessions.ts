@@ -24,7 +24,7 @@ export class Sessions {
     return renewed
   }
 
-  find(server: 'main' | 'platform', token: string): Session | undefined {
+  find(server: 'main' | 'purchasing', token: string): Session | undefined {
     return this.list.find((session) => token === (server === 'main' ? session.token : session.odooToken))
   }
 

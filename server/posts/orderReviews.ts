@@ -20,7 +20,7 @@ export const orderReviews: Area = {
       pastureReviews.add({ ranchId, songgeId, livestockOrderId, score, comment, orderCommentPictureEntityList: pictures })
     })
   },
-  platform(routes, { trade, files, nextId }) {
+  purchasing(routes, { trade, files, nextId }) {
     routes.post('api/lx_ranch/songge/review', (call) => {
       const pictures = call.list<{ fileId: number }>('attachment_ids').filter(({ fileId }) => files.get(Number(fileId)))
       call.needNumber('livestockOrderId')

@@ -56,7 +56,7 @@ const reviewFilters: Record<string, (review: { rating_value: number; attachment_
 
 /** The purchasing platform, as pastures trade on it. */
 export const answers: Area = {
-  platform(routes, world: World) {
+  purchasing(routes, world: World) {
     const { trade } = world
 
     routes.get('api/lx_ranch/purchase_infos', (call) => itemsOf(trade.purchases, call))

@@ -9,10 +9,10 @@ const inDays = (days: number) => formatDay(new Date(Date.now() + days * day))
 const merchants = ['草原情肉业', '锡盟牧歌商贸', '赛罕塔拉肉食', '蒙之源牛羊贸易', '北疆鲜羊肉行', '额仁淖尔商行']
 const factories = ['西乌旗天牧屠宰厂', '锡林浩特伊赫塔拉屠宰厂']
 
-/** What buyers on the platform usually pay for a kilogram of carcass: sheep, cattle, goats, horses and camels. */
+/** What buyers on the purchasing platform usually pay for a kilogram of carcass: sheep, cattle, goats, horses and camels. */
 const prices = [58, 64, 52, 46, 50]
 
-/** The platform's world: merchants who look for animals, and what the pastures of the little world trade with them. */
+/** The purchasing platform's world: merchants who look for animals, and what the pastures of the little world trade with them. */
 export function makeTrade({ nextId, people, pastures, ranchCatalogue, files }: World): Trade {
   const chance = new Chance(16)
   const buyers = people.list.slice(-3)

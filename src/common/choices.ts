@@ -1,4 +1,4 @@
-/** The platform's own list of ways to go on, at the lower edge. Tells the place of the chosen one. */
+/** uni-app's own list of ways to go on, at the lower edge. Tells the place of the chosen one. */
 export const chooseBelow = (itemList: string[]) =>
   new Promise<number | undefined>((resolve) =>
     uni.showActionSheet({

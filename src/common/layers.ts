@@ -68,7 +68,7 @@ export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') 
   return Boolean(guard)
 }
 
-/** For the frame of a page: back puts away what lies over it, and what comes to the top takes no second tap. */
+/** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {
   onBackPress(({ from }) => staysOnBack(from))
   onShow(settle)

@@ -2,7 +2,7 @@ import type { Lang } from './language'
 import { systemLanguage } from './language'
 import { settle } from './layers'
 import type { Bilingual } from './texts/dictionary'
-import { frame } from './texts/frame'
+import { general } from './texts/general'
 
 export type Message = string | Bilingual
 
@@ -58,10 +58,10 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
 export const sayDone = (message: Message) => say(message, 1500, 'success')
 
 /** Asks for a yes. */
-export function ask(message: Message, title: Message = frame.tips, answers: Answers = {}): Promise<boolean> {
+export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
-  const { yes = frame.confirm, no = frame.cancel, danger = false } = answers
+  const { yes = general.confirm, no = general.cancel, danger = false } = answers
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   return new Promise((resolve) =>
@@ -85,6 +85,6 @@ export function choose(options: Message[]): Promise<number | undefined> {
   const lang = page?.lang ?? systemLanguage.value
   const itemList = options.map((option) => inLang(option, lang))
   if (page && lang === 'mn') return page.choose(itemList)
-  // No first page asks this way, so the platform's sheet is loaded with the first question.
+  // No first page asks this way, so uni-app's sheet is loaded with the first question.
   return import('./choices').then(({ chooseBelow }) => chooseBelow(itemList)).catch(() => undefined).finally(settle)
 }

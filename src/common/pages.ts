@@ -9,7 +9,7 @@ export const loginPage = '/pages/login/cn/login'
 type Taker = (result: unknown) => void
 
 /**
- * Who takes the result of a page, by the page's place in the stack. The platform has channels for this, but a browser
+ * Who takes the result of a page, by the page's place in the stack. uni-app has channels for this, but a browser
  * loses them once another page was on top.
  */
 const takers: (Taker | undefined)[] = []

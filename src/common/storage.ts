@@ -1,5 +1,5 @@
 import { say } from './messages'
-import { frame } from './texts/frame'
+import { general } from './texts/general'
 
 /** Writes a value at once. A full storage is said and leaves the old value. */
 export function keep(key: string, value: unknown): boolean {
@@ -7,7 +7,7 @@ export function keep(key: string, value: unknown): boolean {
     uni.setStorageSync(key, value)
     return true
   } catch {
-    say(frame.storageFull)
+    say(general.storageFull)
     return false
   }
 }

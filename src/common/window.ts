@@ -4,7 +4,7 @@ interface PageWindow {
   $page?: { meta?: { navigationBar?: { style?: string }; isTabBar?: boolean } }
 }
 
-/** How the platform frames the page that is being built: with or without a title bar of its own. */
+/** What uni-app draws around the page that is being built: with or without a title bar of its own. */
 export function pageWindow() {
   const pages = getCurrentPages() as unknown as PageWindow[]
   const meta = pages[pages.length - 1]?.$page?.meta

@@ -89,7 +89,7 @@ it.each([
   { fails: { status: 500 }, gives: { code: -1, error: serverError.cn, statusCode: 500 } },
   { fails: { body: 'no JSON' }, gives: { code: -1, error: serverError.cn }, posted: 'failure' },
   { fails: { code: 401, msg: '请登录' }, gives: { code: 401, error: '请登录' }, ends: 2 },
-])('tells of a platform that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {
+])('tells of a server that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {
   await local('fail', { path: 'api/lx_ranch', times: 2, ...fails })
   expect(await $odooApi.GET('/api/lx_ranch/orders')).toMatchObject(gives)
   expect(await $odooApi.POST('/api/lx_ranch/orders').catch(() => 'failure')).toEqual(posted)

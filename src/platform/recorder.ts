@@ -28,14 +28,14 @@ const phoneRecorder: Recorder = {
     manager.onStart(onStart)
     manager.onStop(onStop)
     manager.onError((error: unknown) => {
-      // Without this the platform goes on taking the failed recording for a running one, and starts no other.
+      // Without this uni-app goes on taking the failed recording for a running one, and starts no other.
       manager.stop()
       onError(error)
     })
   },
   start(format = 'mp3') {
     const manager = uni.getRecorderManager()
-    // After a failure the platform believes that it still records, and would only say so again.
+    // After a failure uni-app believes that it still records, and would only say so again.
     manager.stop()
     manager.start({ format })
   },

@@ -2,7 +2,7 @@ interface WebView {
   setTitleNViewButtonStyle(index: number, style: { width: string }): void
 }
 
-/** Takes the button out of the platform's title bar, for a page that has no use for it now. */
+/** Takes the button out of uni-app's title bar, for a page that has no use for it now. */
 export function hideTitleButton() {
   // #ifdef H5
   const bars = document.querySelectorAll<HTMLElement>('uni-page-head .uni-page-head-ft')

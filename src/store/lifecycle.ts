@@ -3,7 +3,7 @@ import { ask } from '@/common/messages'
 import { home, loginPage } from '@/common/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { askPagesBeforeBack } from '@/platform/backButton'
 import { beginAt, beginsAt, leadFromUnknownTo } from '@/platform/entry'
 import { resetBadges } from '@/platform/push'
@@ -58,7 +58,7 @@ export function launch(page?: string) {
 /** A phone build can reach nothing without them; whoever built it must learn which. */
 function reportMissingSettings() {
   const missing = missingSettings().join(', ')
-  if (missing) void ask(fillBoth(texts.missingSettings, missing), frame.tips, { no: false })
+  if (missing) void ask(fillBoth(texts.missingSettings, missing), general.tips, { no: false })
 }
 
 /** At the start and at each return to the app. */

@@ -2,7 +2,7 @@ import { ask } from '@/common/messages'
 import { openIn } from '@/common/pages'
 import type { Route } from '@/common/route'
 import { keep, keptText } from '@/common/storage'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, pushClientId, showNotification } from '@/platform/push'
 import { texts } from './texts'
@@ -39,6 +39,6 @@ export function listenToNotifications() {
 export async function getPush() {
   if (notificationsEnabled()) return keep('isTipPush', 0)
   if (Number(keptText('isTipPush')) !== 0) return
-  if (await ask(texts.allowNotifications, frame.tips, { no: texts.neverAgain })) openNotificationSettings()
+  if (await ask(texts.allowNotifications, general.tips, { no: texts.neverAgain })) openNotificationSettings()
   else keep('isTipPush', -1)
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { frame } from '../../src/common/texts/frame'
+import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { expect, test } from '../journey'
 
@@ -34,7 +34,7 @@ for (const lang of ['cn', 'mn'] as const) {
 test('a Mongolian question lets no second tap through to the rows beneath', async ({ visit }) => {
   const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
   await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()
-  const no = page.getByText(frame.cancel.mn, { exact: true })
+  const no = page.getByText(general.cancel.mn, { exact: true })
   await no.dblclick()
   await expect(no).toHaveCount(0)
   await expect(page).toHaveURL(/systemSettings$/)
@@ -57,7 +57,7 @@ test('what is open closes before the page asks about what is unsaved, and it ask
   await page.goBack()
   await expect(key('done')).toHaveCount(0)
   await page.waitForTimeout(500)
-  const no = page.getByText(frame.cancel.mn, { exact: true })
+  const no = page.getByText(general.cancel.mn, { exact: true })
   await expect(no).toHaveCount(0)
   await page.goBack()
   await expect(no).toHaveCount(1)
@@ -65,6 +65,6 @@ test('what is open closes before the page asks about what is unsaved, and it ask
   await expect(field).toHaveText('ᠮ')
   await page.waitForTimeout(500)
   await page.locator('uni-page:visible .uni-page-head-btn').first().click()
-  await page.getByText(frame.confirm.mn, { exact: true }).click()
+  await page.getByText(general.confirm.mn, { exact: true }).click()
   await expect(page).toHaveURL(/systemSettings$/)
 })

@@ -1,5 +1,5 @@
 import type { CDPSession, Locator } from '@playwright/test'
-import { frame } from '../../src/common/texts/frame'
+import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { expect, test } from '../journey'
 
@@ -37,16 +37,16 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   const phone = await context.newCDPSession(page)
   await twoThumbs(phone, [...letters('ᠮᠣᠷᠢ'), key('ᠶᠢᠨ'), ...letters('ᠨᠡᠷ'), key('last vowel'), ...letters('ᠪᠢ'), key('᠃')])
   await page.goBack()
-  await page.getByText(frame.cancel.mn, { exact: true }).click()
+  await page.getByText(general.cancel.mn, { exact: true }).click()
 
   // Chinese from the phone's own keyboard is kept as well.
   await key('phone').click()
   await page.locator('.phone textarea').fill('蒙古马')
   await page.goBack()
-  await page.getByText(frame.cancel.mn, { exact: true }).click()
+  await page.getByText(general.cancel.mn, { exact: true }).click()
   await expect(page.locator('.phone textarea')).toHaveValue('蒙古马')
   await page.goBack()
-  await page.getByText(frame.confirm.mn, { exact: true }).click()
+  await page.getByText(general.confirm.mn, { exact: true }).click()
   await key('done').click()
   await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃')
   await expect(keyboard).toHaveCount(0)

@@ -1,4 +1,3 @@
-import { $interface, type PathName } from '@/common/interface'
 import type { Lang } from '@/common/language'
 import { $api } from '@/common/request'
 
@@ -11,7 +10,7 @@ export interface FilterOption {
 
 /** Where options come from. `associatedValue` among the data stands for the choice that they depend on. */
 export interface FilterSource {
-  url: PathName
+  url: string
   data?: Record<string, FilterValue | undefined>
 }
 
@@ -52,7 +51,7 @@ type Named = Partial<Record<'name' | 'nameMn' | 'label' | 'labelMn', string>> & 
 export async function loadOptions({ url, data = {} }: FilterSource, lang: Lang, chosen?: FilterValue): Promise<FilterOption[]> {
   const fields = Object.entries(data).map(([name, value]) => [name, value === associatedValue ? chosen : value])
   try {
-    const { result } = await $api.GET<Named[] | { list?: Named[] }>($interface[url], Object.fromEntries(fields))
+    const { result } = await $api.GET<Named[] | { list?: Named[] }>(url, Object.fromEntries(fields))
     const found = Array.isArray(result) ? result : (result?.list ?? [])
     return found.map(({ id, name, label, nameMn, labelMn }) => ({
       title: (lang === 'mn' && (nameMn || labelMn)) || name || label || '',

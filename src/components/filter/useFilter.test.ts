@@ -14,7 +14,7 @@ const items = (): FilterItem[] => [
     title: '',
     type: 'custom',
     hide: true,
-    getMethod: { url: 'getLivestockvariety', data: { livestockTypeId: associatedValue } },
+    getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId: associatedValue } },
   },
   { key: 'isPut', title: '', type: 'custom', detailList: options(0, false) },
   { key: 'many', title: '', type: 'custom', isMutiple: true, detailList: options('a', 'b', 'c') },
@@ -106,7 +106,7 @@ it('tells whether anything was chosen; Chinese screens load anew in any case', (
 })
 
 it('gives the screen the fields of its list, with the keyword under its own name', async () => {
-  const sex: FilterItem = { key: 'sexId', title: '', type: 'custom', getMethod: { url: 'getSex' } }
+  const sex: FilterItem = { key: 'sexId', title: '', type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } }
   const { filterList, visible, filterParams, getFilter, resultConditon } = useFilterList('cn', [sex, ...items()], 'title')
   fetched.mockRejectedValueOnce(new Error('HTTP 500'))
   await getFilter()

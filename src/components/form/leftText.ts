@@ -1,5 +1,5 @@
 /**
- * What stands in a field as it is left. The platform hands on what is typed up to a tenth of a second late, so that a
+ * What stands in a field as it is left. uni-app hands on what is typed up to a tenth of a second late, so that a
  * quick tap on a button would send less than was written.
  */
 export const leftText = (event: Event) => (event as CustomEvent<{ value: string }>).detail.value

@@ -26,7 +26,7 @@ const pastureTabs = [
 ]
 const ownTab = tab('tabbar/mine', { cn: '我的', mn: 'ᠮᠢᠨᠦᠬᠢ' })
 
-/** The bars of the homes that the platform's own tab bar does not serve. */
+/** The bars of the homes that uni-app's own tab bar does not serve. */
 export const bars: Record<BarName, Bar> = {
   herdsman: {
     tabs: [

@@ -1,5 +1,4 @@
 import { changes } from '@/common/changes'
-import { $interface } from '@/common/interface'
 import { $api, type ApiResponse } from '@/common/request'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
@@ -30,10 +29,10 @@ export interface QualificationApply {
   properties: (Property & FilledValue)[]
 }
 
-export const qualifications = () => $api.GET<{ list: QualificationRow[] }>($interface.categoryProfession)
+export const qualifications = () => $api.GET<{ list: QualificationRow[] }>('category/category/profession')
 
 /** Categories that ask for no more than a verified name. */
-export const openCategories = () => $api.GET<{ list: OpenCategory[] }>(`${$interface.categoryReal}?limit=999`)
+export const openCategories = () => $api.GET<{ list: OpenCategory[] }>('category/category/real?limit=999')
 
 export const readQualification = (id: number) =>
   $api.GET<{ descriptionCn: string; props: Property[] }>(`profession/profession/user/${id}`)

@@ -1,5 +1,4 @@
 import { changes } from '@/common/changes'
-import { $interface } from '@/common/interface'
 import { $api } from '@/common/request'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
@@ -90,4 +89,4 @@ export interface CompanyType {
   labelMn: string
 }
 
-export const companyTypes = () => $api.GET<CompanyType[]>($interface.getCompanyType)
+export const companyTypes = () => $api.GET<CompanyType[]>('config/dict/tree/code?code=company_type')

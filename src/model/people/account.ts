@@ -1,4 +1,3 @@
-import { $interface } from '@/common/interface'
 import { $api, postAs } from '@/common/request'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
@@ -27,7 +26,7 @@ export const signIn = {
   withCode: (mobile: string, code: string) =>
     $api.POST<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
   withPassword: (mobile: string, password: string) =>
-    $api.POST<Account>($interface.accountLogin, { mobile: plain(mobile), password, system }, 'JSON'),
+    $api.POST<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>
     provider === 'weixin'
       ? $api.POST<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
@@ -35,31 +34,31 @@ export const signIn = {
 }
 
 export const password = {
-  sendCode: (mobile: string) => $api.POST($interface.passwordResetCode, { mobile: plain(mobile), system }, 'JSON'),
+  sendCode: (mobile: string) => $api.POST('user/password/phone/reset/code', { mobile: plain(mobile), system }, 'JSON'),
   reset: (mobile: string, code: string, newPassword: string) =>
-    $api.POST($interface.passwordReset, { mobile: plain(mobile), newPassword, code, system }, 'JSON'),
+    $api.POST('user/password/phone/reset', { mobile: plain(mobile), newPassword, code, system }, 'JSON'),
 }
 
 /** The number of an account: its first one, or another in place of the old. */
 export const mobileNumber = {
-  sendCode: (mobile: string) => $api.POST($interface.bindMobileCode, { mobile: plain(mobile) }),
+  sendCode: (mobile: string) => $api.POST('user/user/phone/update/code', { mobile: plain(mobile) }),
   /** For an account that WeChat or Apple let in, with the token of that answer. */
   bindFirst: (token: string, mobile: string, code: string) =>
     postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
-  verify: (mobile: string, code: string) => $api.POST($interface.verifyMobile, { mobile: plain(mobile), code }),
-  change: (mobile: string, code: string) => $api.POST($interface.bindMobile, { mobile: plain(mobile), code }),
+  verify: (mobile: string, code: string) => $api.POST('user/user/phone/update/verify', { mobile: plain(mobile), code }),
+  change: (mobile: string, code: string) => $api.POST('user/user/phone/update', { mobile: plain(mobile), code }),
 }
 
 export const weixin = {
   bind: ({ openId, token }: Identity) =>
-    $api.POST<Weixin>($interface.thirdBind, { type: 0, system, openId, accessToken: token }, 'JSON'),
+    $api.POST<Weixin>('user/user/third/bind', { type: 0, system, openId, accessToken: token }, 'JSON'),
   unbind: () => $api.POST(`user/user/third/unbinding?type=0`),
 }
 
 export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>
 
 export const account = {
-  get: () => $api.GET<Account>($interface.getUserById),
+  get: () => $api.GET<Account>('user/user/'),
   save: ({ nickname, mobile, headimage }: Profile) =>
     $api.PUT('user/user', { nickname, mobile, headimage }, 'JSON'),
   cancel: () => $api.POST('user/user/cancel'),

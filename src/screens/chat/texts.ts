@@ -1,5 +1,5 @@
 import type { Bilingual } from '@/common/texts/dictionary'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { herdsmanHelp } from '@/common/texts/herdsmanHelp'
 import { words } from '@/common/texts/words'
 
@@ -19,7 +19,7 @@ export const texts = {
   deleteAll: { cn: '全部删除', mn: 'ᠪᠦᠭᠦᠳᠡ ᠶᠢ ᠬᠠᠰᠤᠬᠤ' },
   noConnection: { cn: '正在等待网络', mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },
   notSent: { cn: '发送失败', mn: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
-  earlier: frame.loadMore,
+  earlier: general.loadMore,
 
   hold: { cn: '按住 说话', mn: 'ᠳᠠᠷᠤᠵᠤ ᠪᠠᠢᠭᠠᠳ ᠶᠠᠷᠢᠬᠤ' },
   letGo: { cn: '松开 结束', mn: 'ᠬᠤᠷᠤᠭᠤ ᠪᠠᠨ ᠠᠪᠤᠪᠠᠯ ᠳᠠᠭᠤᠰᠤᠨ᠎ᠠ' },

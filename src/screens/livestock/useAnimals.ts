@@ -10,8 +10,8 @@ const size = 100
 
 /** What a list of animals can be narrowed by. */
 const filters = (lang: Lang, livestockTypeId: number): FilterItem[] => [
-  { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'getLivestockvariety', data: { livestockTypeId } } },
-  { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'getSex' } },
+  { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
+  { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } },
   { key: 'birthday', title: texts.birthday[lang], type: 'range', lowerKey: 'birthdayLower', topKey: 'birthdayTop' },
   { key: 'weight', title: texts.weight[lang], type: 'rangenumber', lowerKey: 'weightLower', topKey: 'weightTop' },
   { key: 'dataRate', title: texts.rate[lang], type: 'rangenumber', lowerKey: 'dataRateLower', topKey: 'dataRateTop' },

@@ -10,7 +10,7 @@ export interface WsData {
   username?: string
 }
 
-/** The platform's socket, with a member that its type lacks. */
+/** uni-app's socket, with a member that its type lacks. */
 type Socket = UniApp.SocketTask & { readonly readyState: number }
 
 const heartbeatEvery = 60000

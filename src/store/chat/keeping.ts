@@ -1,7 +1,7 @@
 import { toRaw, type Ref } from 'vue'
 import { say } from '@/common/messages'
 import { keptRecord } from '@/common/storage'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { wholeInboxes, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** A message that the kept conversations may not hold yet. */
@@ -33,7 +33,7 @@ export function useKeeping(userId: Ref<UserId>, message: Ref<Inboxes>) {
       return true
     } catch {
       // Once is enough: every further message would say it again.
-      if (!toldFull) say(frame.storageFull)
+      if (!toldFull) say(general.storageFull)
       toldFull = true
       return false
     }

@@ -1,6 +1,6 @@
 import { onHide, onUnload } from '@dcloudio/uni-app'
 import { shallowRef } from 'vue'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { addressOf } from '@/model/chat/talk'
 import { clipPlayer } from '@/platform/player'
@@ -23,7 +23,7 @@ export function usePlayer() {
     const pause = playing.value ? 100 : 0
     stop()
     if (again) return
-    if (!address) return say(frame.notReached)
+    if (!address) return say(general.notReached)
     playing.value = record
     // A player that was stopped right now takes no other clip yet.
     setTimeout(() => {

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { readVerification, type Verification } from '@/model/identity/verification'
 import { readVillager, type Villager } from '@/model/people/profile'
@@ -51,7 +51,7 @@ export function useStanding() {
   async function verify() {
     const doubt = doubts[realName.value]
     if (!cn && /^enterprise(UnderReview|Verified)$/.test(realName.value)) return
-    if (doubt && !(await ask(doubt, frame.tips, { yes: texts.again }))) return
+    if (doubt && !(await ask(doubt, general.tips, { yes: texts.again }))) return
     open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 

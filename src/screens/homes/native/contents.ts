@@ -15,7 +15,7 @@ void import('../../posts/feed/HerdsmanHome.vue').catch(() => {})
 
 const { home, post, message, mine } = contentsOf('herdsman') as Record<TabName, Component>
 
-/** The platform's four tabs in their order. */
+/** uni-app's four tabs in their order. */
 export const nativeTabs: Record<TabName, NativeTab> = {
   home: { content: home, text: { cn: '主页', mn: '' } },
   post: { content: post, text: { cn: '发布', mn: '' } },

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { withReason } from '@/common/texts/fill'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { uploadFile } from '@/common/upload'
 import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
@@ -44,7 +44,7 @@ export function usePastureForm(fields: Field[]) {
   const { submit } = useForm({
     written: () => changes.value,
     // Nothing is saved over a record that could not be read.
-    wrong: () => !record.value && frame.loading,
+    wrong: () => !record.value && general.loading,
     send() {
       const kept = Object.fromEntries(fields.map((name) => [name, record.value?.[name] ?? '']))
       return whileWaiting(savePasture(ranchId.value, { ...kept, ...changes.value }))

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { withReason } from '@/common/texts/fill'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { uploadFile } from '@/common/upload'
 import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
@@ -42,7 +42,7 @@ export function useProfile(cn: boolean) {
   /** Saves only over a record that has been seen. */
   function whatIsWrong() {
     if (!record.value && state.value === 'failed') void load()
-    return !record.value && frame.loading
+    return !record.value && general.loading
   }
 
   const shown = ({ nickname, mobile, headimage }: Account) => ({ nickname, mobile, headimage })

@@ -1,6 +1,6 @@
 import { ref, watch } from 'vue'
 import { systemLanguage } from '@/common/language'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { signIn } from '@/model/people/account'
 import { signInWith, type Provider } from '@/platform/externalLogin'
@@ -40,7 +40,7 @@ export function useLogin() {
         })
         return identity ? signIn.with(provider, identity) : { code: -1, msg: '' }
       },
-      systemLanguage.value === 'cn' ? frame.loading.cn : '',
+      systemLanguage.value === 'cn' ? general.loading.cn : '',
     )
   }
 

@@ -1,4 +1,4 @@
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/usePage'
@@ -23,7 +23,7 @@ export function useContact(publisher: () => Publisher, card: () => ProductInfo) 
   const dial = useCalling()
 
   async function call() {
-    if (sending.value || !(await ask(words.confirmCall, frame.tips, { yes: words.call }))) return
+    if (sending.value || !(await ask(words.confirmCall, general.tips, { yes: words.call }))) return
     const { id, title } = card()
     await send(() => contactPhone(id), {
       async done(contact) {

@@ -1,6 +1,6 @@
 import { useLang } from '@/common/language'
 import { serverError } from '@/common/texts/failures'
-import { frame } from '@/common/texts/frame'
+import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
@@ -13,7 +13,7 @@ export function useNewPost() {
   const { sending, send } = useSending()
 
   async function offerVerification() {
-    if (!(await ask(texts.verifyFirst, frame.tips, { yes: texts.verify, no: texts.later }))) return
+    if (!(await ask(texts.verifyFirst, general.tips, { yes: texts.verify, no: texts.later }))) return
     open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 

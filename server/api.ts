@@ -7,7 +7,7 @@ import { fail } from './fail'
 import { fieldsOf } from './fields'
 import type { World } from './world'
 
-export type ServerName = 'main' | 'platform'
+export type ServerName = 'main' | 'purchasing'
 
 interface Outcome {
   code: number
@@ -18,7 +18,7 @@ interface Outcome {
 /** How each server words an outcome. */
 const envelopes: Record<ServerName, (outcome: Outcome, method: string) => object> = {
   main: (outcome) => outcome,
-  platform: ({ code, msg, result }, method) => {
+  purchasing: ({ code, msg, result }, method) => {
     const body = code === 0 ? { code: 200, data: result, error: '' } : { code, error: msg, msg }
     if (method === 'GET' || method === 'DELETE') return body
     return { jsonrpc: '2.0', id: null, ...(code === 401 && { code }), result: body }
@@ -39,7 +39,7 @@ function routesOf(name: ServerName, areas: Area[], world: World): Route[] {
 }
 
 /** One of the two servers, with the routes of all areas. */
-export function makeFrame(name: ServerName, areas: Area[], world: World, control: Control): Hono {
+export function makeApi(name: ServerName, areas: Area[], world: World, control: Control): Hono {
   const app = new Hono({ strict: false })
 
   async function answer(context: Context, route?: Route): Promise<Response> {

@@ -1,5 +1,5 @@
-/** Texts of the frame that every screen stands in. */
-export const frame = {
+/** Texts of what every screen is made from: loading, failures, answers to questions. */
+export const general = {
   tips: { cn: '提示', mn: 'ᠰᠠᠨᠠᠭᠤᠯᠭ᠎ᠠ' },
   confirm: { cn: '确认', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ' },
   cancel: { cn: '取消', mn: 'ᠦᠭᠡᠢᠰᠬᠡᠬᠦ' },

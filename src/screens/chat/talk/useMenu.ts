@@ -2,9 +2,9 @@ import { computed, ref } from 'vue'
 import { $api, type Page } from '@/common/request'
 import type { Route } from '@/common/route'
 import type { Query } from '@/common/routes'
+import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
 import { sameId, type UserId } from '@/store/chat/records'
 import { texts } from '../texts'
-import type { MenuEntry } from './ChatMenu.vue'
 
 /** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */
 export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, query?: Query) => void) {

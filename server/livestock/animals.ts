@@ -11,7 +11,7 @@ const badValue = (call: Call) => call.refusal('请填写完整', 'ᠪᠦᠷᠢ�
 function change(call: Call, animals: Animal[]) {
   const { registry, dictionaries } = call.world
   const fields: Partial<Animal> = {}
-  for (const name of ['name', 'earTagCode'] as const) if (name in call.fields) fields[name] = call.text(name)
+  for (const name of ['name', 'earTagCode', 'earTagID'] as const) if (name in call.fields) fields[name] = call.text(name)
   if ('sexId' in call.fields) {
     fields.sexId = call.number('sexId')
     if (!dictionaries.livestock_sex!.some(({ id }) => id === fields.sexId)) throw badValue(call)

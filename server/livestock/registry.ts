@@ -22,6 +22,7 @@ export interface Animal {
   weight?: number
   dataRate: number
   earTagCode: string
+  earTagID?: string
   /** 0 in stock, 1 held by an order, 2 another state, 3 lost, 4 on sale */
   status: number
   price?: number

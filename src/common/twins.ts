@@ -31,6 +31,7 @@ const named: Partial<Record<Route, Route>> = {
   '/pages/pasture/cn/MyAnimal/ofcattle': '/pages/pasture/mn/My/livestock/groupDetail',
   '/pages/pasture/cn/MyAnimal/lifeArchivesGroupChoose': '/pages/pasture/mn/share/livestock/groupItems',
   '/pages/pasture/cn/MyAnimal/selectGroupItem': '/pages/pasture/mn/share/livestock/selectGroupItem',
+  '/pages/pasture/cn/MyAnimal/selectLivestockItem': '/pages/pasture/mn/share/livestock/groupItems',
   '/pages/pasture/cn/MyAnimal/selectGroup': '/pages/pasture/mn/share/livestock/groupSelector',
   '/pages/pasture/cn/Hase/order': '/pages/pasture/mn/share/order/list',
   '/pages/pasture/cn/Hase/spit': '/pages/pasture/mn/Hase/songges',

@@ -24,4 +24,13 @@ export const openings: Openings = {
   '/pages/pasture/cn/MyAnimal/ofcattle': inHerd,
   '/pages/pasture/cn/MyAnimal/selectGroup': sheep,
   '/pages/pasture/cn/MyAnimal/stration': { pasture: 1, query: (world) => ({ livestock: animal(world), group: herd(world) }) },
+  '/pages/pasture/cn/MyAnimal/selectLivestockItem': { pasture: 1, query: () => ({ typeId: livestockTypeId, type: 'supply' }) },
+  '/pages/pasture/cn/tab/pastureRaise': { pasture: 1 },
+  '/pages/pasture/cn/livestock/livestockGroup': inHerd,
+  '/pages/pasture/cn/livestock/livestockDetail': { pasture: 1, query: (world) => ({ livestock: animal(world) }) },
+  '/pages/pasture/cn/livestock/livestockList': inHerd,
+  '/pages/pasture/cn/livestock/addLivestock': inHerd,
+  '/pages/pasture/cn/livestock/addLivestockGroup': { pasture: 1 },
+  '/pages/pasture/mn/My/livestock/addSelect': inHerd,
+  '/pages/pasture/mn/My/livestock/unGroupedLivestocks': sheep,
 }

@@ -25,6 +25,8 @@ export interface Animal {
   /** Life records a day */
   dataRate?: number
   earTagCode?: string
+  /** The number printed on the tag; pages of the newer layout keep it apart from its code. */
+  earTagID?: string
   status: AnimalStatus
   price?: number
   /** The first one is the cover */
@@ -90,6 +92,7 @@ export interface AnimalChange {
   sexId?: number
   birthday?: number | string
   earTagCode?: string
+  earTagID?: string
   weight?: number
 }
 

@@ -1,7 +1,8 @@
 import { changes } from '@/common/changes'
 import type { PageQuery } from '@/common/routes'
-import { $api } from '@/common/request'
+import { $api, type ApiResponse } from '@/common/request'
 import type { Animal } from './animal'
+import { speciesOf, type LivestockType } from './species'
 
 /** Animals of one species that are kept together. */
 export interface LivestockGroup {
@@ -33,6 +34,22 @@ export async function herdsOf(ranchId: number, livestockTypeId: number, view: He
   return { ...answer, result: loose ? [...herds, { ...loose.obj, id: 0, groupCode: ' ', groupName: '' }] : herds }
 }
 
+export interface SpeciesHerds {
+  species: LivestockType
+  herds: LivestockGroup[]
+}
+
+/** All herds of a pasture. A species without any is left out. */
+export async function herdsBySpecies(ranchId: number): Promise<ApiResponse<SpeciesHerds[]>> {
+  const { result, ...answer } = await speciesOf(ranchId)
+  const all = await Promise.all(
+    (result?.list ?? []).map(async (species) => ({ species, answer: await herdsOf(ranchId, species.id, 'unclass/all') })),
+  )
+  const refused = all.find((one) => one.answer.code !== 0)
+  if (answer.code !== 0 || refused) return refused ? { ...refused.answer, result: undefined } : answer
+  return { ...answer, result: all.map((one) => ({ species: one.species, herds: one.answer.result })).filter(({ herds }) => herds.length) }
+}
+
 export type HerdHead = Pick<LivestockGroup, 'id' | 'groupCode' | 'groupName'>
 
 /** The herd that a page was opened for. */
@@ -50,6 +67,10 @@ export const createHerd = (ranchId: number, livestockTypeId: number, groupName: 
 
 export const renameHerd = (id: number, groupName: string) =>
   changes('herds', $api.PUT(`livestock/livestockgroup/${id}`, { groupName }, 'JSON'))
+
+/** The newest photo is the cover of every animal in the herd. */
+export const addHerdPhoto = (groupId: number, fileId: number) =>
+  changes('animals', $api.POST('livestock/livestockpicture/group', { groupId, fileId }, 'JSON'))
 
 /** Its animals stay, in no herd. */
 export const deleteHerd = (id: number) => changes('herds', $api.DELETE(`livestock/livestockgroup/${id}`))

@@ -47,6 +47,9 @@ export const texts = {
   editHerd: { cn: '管理牲畜群', mn: pasture.liveStockManage.mn },
   herdName: { cn: '牲畜群名称', mn: pasture.groupName.mn },
   herdNameHolder: { cn: '请输入群名称', mn: pasture.inputHolder.mn },
+  newHerdNameHolder: { cn: '请输入牲畜群名称', mn: 'ᠰᠦᠷᠦᠭ ᠦᠨ ᠨᠡᠷ᠎ᠡ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  species: { cn: '牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ' },
+  speciesHolder: { cn: '请选择牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
   askDeleteHerd: { cn: '确定要删除该牲畜群吗', mn: 'ᠡᠨᠡ ᠰᠦᠷᠦᠭ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
 
   manage: { cn: '批量管理', mn: pasture.selectOperation.mn },
@@ -94,4 +97,5 @@ export const texts = {
 export const refusals = {
   sell: { 1: pasture.dontShelvesHasOrder, 2: pasture.dontShelvesUnknown, 3: pasture.dontShelvesLost },
   delete: { 1: pasture.dontDelHasOrder, 4: pasture.dontDelAlreadyShelves },
-} as Record<'sell' | 'delete', Partial<Record<number, Bilingual>>>
+  unknown: pasture.dontDelStateUnknown,
+} as Record<'sell' | 'delete', Partial<Record<number, Bilingual>>> & { unknown: Bilingual }

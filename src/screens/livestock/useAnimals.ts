@@ -1,5 +1,6 @@
 import { computed, ref } from 'vue'
 import type { Lang } from '@/common/language'
+import { pasture } from '@/common/texts/pasture'
 import { useList } from '@/common/useList'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useFilterList } from '@/components/filter/useFilterList'
@@ -8,18 +9,24 @@ import { texts } from './texts'
 
 const size = 100
 
-/** What a list of animals can be narrowed by. */
-const filters = (lang: Lang, livestockTypeId: number): FilterItem[] => [
+const isOut = (lang: Lang) => [
+  { title: pasture.true[lang], value: true },
+  { title: pasture.false[lang], value: false },
+]
+
+/** What a list of animals can be narrowed by; for a supply also by whether they have left already. */
+const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): FilterItem[] => [
   { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
   { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } },
   { key: 'birthday', title: texts.birthday[lang], type: 'range', lowerKey: 'birthdayLower', topKey: 'birthdayTop' },
   { key: 'weight', title: texts.weight[lang], type: 'rangenumber', lowerKey: 'weightLower', topKey: 'weightTop' },
   { key: 'dataRate', title: texts.rate[lang], type: 'rangenumber', lowerKey: 'dataRateLower', topKey: 'dataRateTop' },
+  ...(supplies ? [{ key: 'isOut', title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
 ]
 
 /** The animals of a place, narrowed by a filter and by words. Of those that are loaded only as many are drawn as were scrolled to. */
-export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView) {
-  const filter = useFilterList(lang, filters(lang, place().livestockTypeId))
+export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView, supplies = false) {
+  const filter = useFilterList(lang, filters(lang, place().livestockTypeId, supplies))
   void filter.getFilter()
   const words = ref('')
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
@@ -57,3 +64,5 @@ export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalVie
 
   return { list, foot, shown, further, search, words, rows, ...filter }
 }
+
+export type Animals = ReturnType<typeof useAnimals>

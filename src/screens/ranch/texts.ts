@@ -1,3 +1,4 @@
+import { general } from '@/common/texts/general'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 
@@ -63,10 +64,7 @@ export const trace = {
   about: { cn: '其他说明', mn: 'ᠪᠤᠰᠤᠳ ᠲᠠᠢᠯᠪᠤᠷᠢ' },
   chooseCategory: { cn: '请选择分类', mn: 'ᠠᠩᠭᠢᠯᠠᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
   sureCategory: { cn: '您确定要删除此分类吗?', mn: 'ᠲᠠ ᠡᠨᠡ ᠠᠩᠭᠢᠯᠠᠯ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
-  noPosition: {
-    cn: '定位失败，请检查是否开启定位权限',
-    mn: 'ᠪᠠᠢᠷᠢ ᠲᠣᠭᠲᠠᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠪᠠᠢᠷᠢ ᠲᠣᠭᠲᠠᠭᠠᠬᠤ ᠡᠷᠬᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠰᠡᠨ ᠡᠰᠡᠬᠦ ᠶᠢ ᠪᠠᠢᠴᠠᠭᠠᠭᠠᠷᠠᠢ',
-  },
+  noPosition: general.notLocated,
   noPlace: { cn: '定位失败', mn: 'ᠪᠠᠢᠷᠢ ᠲᠣᠭᠲᠠᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
 }
 

@@ -1,0 +1,19 @@
+import { general } from '@/common/texts/general'
+import { usePage } from '@/common/usePage'
+import { currentPosition } from '@/platform/position'
+import { usePhotograph } from '../usePhotograph'
+
+/** As `usePhotograph`, for pictures that are only taken where the phone knows its place. */
+export function useLocatedPhoto() {
+  const { say, whileWaiting } = usePage()
+  const photograph = usePhotograph()
+
+  return async function takePhoto(...how: Parameters<typeof photograph>) {
+    const isLocated = await whileWaiting(currentPosition()).then(
+      () => true,
+      () => false,
+    )
+    if (isLocated) return photograph(...how)
+    say(general.notLocated, 2000)
+  }
+}

@@ -1,0 +1,41 @@
+import { reactive, ref, type Ref } from 'vue'
+import type { Lang } from '@/common/language'
+import { useQuery } from '@/common/routes'
+import { withReason } from '@/common/texts/fill'
+import { useForm } from '@/common/useForm'
+import { usePage } from '@/common/usePage'
+import { saveAnimal, type Animal } from '@/model/livestock/animal'
+import { herdIn } from '@/model/livestock/herd'
+import { texts } from './texts'
+import { useAnimalOptions } from './useAnimalOptions'
+
+/** The animal that a page was opened for, and the form of what its user may change. What he emptied is sent empty. */
+export function useAnimalForm(lang: Lang) {
+  const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
+  const query = useQuery()
+  const given = query.record<Animal & { obj?: Animal }>('livestock')
+  const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
+  const options = useAnimalOptions(lang, animal.value?.livestockTypeId ?? 0)
+
+  const { name, earTagCode, earTagID, livestockVarietyId, sexId, birthday } = animal.value ?? {}
+  const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
+  const written = reactive({ name: name ?? '', earTagCode: earTagCode ?? '', earTagID: earTagID ?? '', livestockVarietyId, sexId, day })
+
+  const { submit } = useForm({
+    written: () => written,
+    async send() {
+      if (lang === 'mn' && !(await ask(texts.askSubmit))) return
+      const { day, earTagID: tag, ...fields } = written
+      const birthday = day ? { birthday: Date.parse(day.replace(/\//g, '-')) } : {}
+      return whileWaiting(saveAnimal(animal.value!.id, { ...fields, ...birthday, ...(tag !== (earTagID ?? '') && { earTagID: tag }) }))
+    },
+    done() {
+      sayDone(texts.saved)
+      leaveSoon()
+    },
+    failed: withReason(texts.notSaved),
+    repeatable: true,
+  })
+
+  return { animal, herd: herdIn(query), written, submit, ...options }
+}

@@ -155,6 +155,14 @@ pasture/Raise/rp picture ${green}
 pasture/Raise/rcl calculator ${blue}
 pasture/Raise/rwc diary ${green}
 pasture/Raise/drinking drop ${blue} disc
+pasture/Raise/DRINKING_WATER drop ${blue} disc
+pasture/Raise/FEED bucket ${gold} disc
+pasture/Raise/FEEDING_GRASS grass ${green} disc
+pasture/Raise/GRAZE sheep ${green} disc
+pasture/Raise/GROW_SEEDLINGS syringe ${blue} disc
+pasture/Raise/SHEARER scissors ${grey} disc
+pasture/Raise/TREATMENT medical ${red} disc
+pasture/Raise/WEIGHT scale ${blue} disc
 pasture/Raise/rkg scale ${blue} solid
 pasture/Raise/takePhoto camera ${pale} tile
 pasture/Raise/takePhotos camera ${blue} solid

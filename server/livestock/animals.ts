@@ -27,6 +27,7 @@ function change(call: Call, animals: Animal[]) {
   const variety = 'livestockVarietyId' in call.fields ? call.needNumber('livestockVarietyId') : undefined
   if (variety && !animals.every((one) => registry.setVariety({ ...one }, variety))) throw badValue(call)
   for (const animal of animals) {
+    if (fields.weight) call.world.lifeRecords.weigh(animal, fields.weight)
     Object.assign(animal, fields)
     if (variety) registry.setVariety(animal, variety)
   }
@@ -41,7 +42,7 @@ function remove(call: Call, animals: Animal[]) {
 
 /** The animals of the pastures. */
 export const animals: Area = {
-  main(routes, { registry, species, files }) {
+  main(routes, { registry, species, files, lifeRecords }) {
     const list = (view: View) => (call: Call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))
       const herd = call.number('groupId') ? herdAtWork(call, call.needNumber('groupId')) : undefined
@@ -56,7 +57,10 @@ export const animals: Area = {
       const limit = Math.min(999, call.number('limit') ?? 999)
       return pageOf(found, { number: (name) => (name === 'limit' ? limit : call.number(name)) })
     })
-    routes.get('livestock/livestock/:id', (call) => animalOf(call, call.needNumber('id')))
+    routes.get('livestock/livestock/:id', (call) => {
+      const animal = animalOf(call, call.needNumber('id'))
+      return { ...animal, livestockDataCountEntityList: lifeRecords.countsOf(animal) }
+    })
 
     routes.post('livestock/livestock/batch', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))

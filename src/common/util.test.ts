@@ -25,10 +25,9 @@ describe('group', () => {
 })
 
 describe('$util', () => {
-  it('tells an age in months, then in years', () => {
-    vi.useFakeTimers({ now: new Date(2024, 4, 10) })
-    const ages = ['2024-04-11', '2023-05-11', '2023-05-10 08:00', '2020-01-01'].map((day) => $util.getAge(day).cn)
-    expect(ages).toEqual(['0个月', '11个月', '1岁', '4岁'])
+  it('counts a year of age with every new year', () => {
+    vi.useFakeTimers({ now: new Date(2025, 0, 1) })
+    expect(['2025-01-01', '2024-12-31', '2019-12-31 08:00'].map((day) => $util.getAge(day).cn)).toEqual(['0岁', '1岁', '6岁'])
     vi.useRealTimers()
   })
 

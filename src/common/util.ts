@@ -1,4 +1,4 @@
-import { ages } from './texts/ages'
+import { yearsOld } from './texts/ages'
 import type { Bilingual } from './texts/dictionary'
 import { fillBoth } from './texts/fill'
 
@@ -41,13 +41,8 @@ export function group<T, K extends keyof T & string>(list: readonly T[], field: 
   return groups
 }
 
-/** How old an animal is, in whole years, or in months in its first year. */
-function getAge(birthday: Time): Bilingual {
-  const [born, now] = [dateOf(birthday), new Date()]
-  const months = (now.getFullYear() - born.getFullYear()) * 12 + now.getMonth() - born.getMonth()
-  const lived = Math.max(0, now.getDate() < born.getDate() ? months - 1 : months)
-  return lived < 12 ? fillBoth(ages.months, lived) : fillBoth(ages.years, Math.floor(lived / 12))
-}
+/** How old an animal is, as herdsmen count: this year less the year of its birth. */
+const getAge = (birthday: Time): Bilingual => fillBoth(yearsOld, new Date().getFullYear() - dateOf(birthday).getFullYear())
 
 const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0')
 

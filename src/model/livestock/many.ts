@@ -1,14 +1,33 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse } from '@/common/request'
-import type { AnimalChange } from './animal'
+import { changes, type RecordName } from '@/common/changes'
+import { $api, type ApiResponse, type Page } from '@/common/request'
+import type { Animal, AnimalChange } from './animal'
 
-/** Many ids go in portions, as an address may only be so long. The first refusal ends it. */
-async function inPortions(ids: number[], send: (list: string) => Promise<ApiResponse>): Promise<ApiResponse> {
+/** Many ids go in portions, as an address may only be so long. */
+const portion = 300
+
+/** The first refusal ends it. */
+export async function inPortions(
+  ids: number[],
+  send: (list: string) => Promise<ApiResponse>,
+  changed: RecordName = 'animals',
+): Promise<ApiResponse> {
   let answer: ApiResponse = { code: 0, msg: '' }
-  for (let at = 0; at < ids.length && answer.code === 0; at += 300) {
-    answer = await changes('animals', send(JSON.stringify(ids.slice(at, at + 300))))
+  for (let at = 0; at < ids.length && answer.code === 0; at += portion) {
+    answer = await changes(changed, send(JSON.stringify(ids.slice(at, at + portion))))
   }
   return answer
+}
+
+/** The animals with these ids, however many. */
+export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>> {
+  const found: Animal[] = []
+  for (let at = 0; at < ids.length; at += portion) {
+    const livestockIdListStr = JSON.stringify(ids.slice(at, at + portion))
+    const answer = await $api.GET<Page<Animal>>('livestock/livestock/ids', { limit: 999, livestockIdListStr })
+    if (answer.code !== 0) return { ...answer, result: undefined }
+    found.push(...(answer.result?.list ?? []))
+  }
+  return { code: 0, msg: '', result: found }
 }
 
 /** Creates so many animals without details, and gives their ids. */

@@ -1,0 +1,39 @@
+import { $api, type ApiResponse } from '@/common/request'
+import { group } from '@/common/util'
+import type { Animal } from '../livestock/animal'
+import { inPortions } from '../livestock/many'
+
+/** The animals that an archive records for. */
+export async function animalsIn(lifeDataId: number): Promise<ApiResponse<Animal[]>> {
+  const answer = await $api.GET<{ list: { livestockEntity: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId })
+  return { ...answer, result: answer.result?.list.map(({ livestockEntity }) => livestockEntity) }
+}
+
+/** A request holds animals of one species. */
+const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: Animal[]) =>
+  inPortions(
+    animals.map(({ id }) => id),
+    (livestockIdListStr) => $api.POST('livestock/lifedatalivestock/batch/', { lifeDataId, livestockIdListStr, livestockTypeId }, 'JSON'),
+    'archives',
+  )
+
+const unlink = (lifeDataId: number, ids: number[]) =>
+  inPortions(
+    ids,
+    (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`),
+    'archives',
+  )
+
+/** Takes these animals into an archive and those out of it. All is tried; what was refused is told together. */
+export async function changeAnimalsIn(lifeDataId: number, added: Animal[], removed: number[] = []): Promise<ApiResponse> {
+  const answers: ApiResponse[] = []
+  const species = group(added, 'livestockTypeId').sort((a, b) => Number(a.livestockTypeId) - Number(b.livestockTypeId))
+  for (const { livestockTypeId, data } of species) answers.push(await link(lifeDataId, livestockTypeId, data))
+  answers.push(await unlink(lifeDataId, removed))
+  const refused = answers.filter(({ code }) => code !== 0)
+  return { code: refused[0]?.code ?? 0, msg: [...new Set(refused.map(({ msg }) => msg))].join('\n') }
+}
+
+/** Offers animals to a purchase post, which makes an order of them. */
+export const supply = (purchaseId: string, ranchId: number, livestockIdList: number[]) =>
+  $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON')

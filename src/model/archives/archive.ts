@@ -1,0 +1,78 @@
+import { changes } from '@/common/changes'
+import { creating } from '@/common/creating'
+import { $api, type ApiResponse } from '@/common/request'
+import type { Animal } from '../livestock/animal'
+import type { LifeKind } from './kinds'
+
+/** A plan that a pasture keeps for some of its animals. */
+export interface LifeArchive {
+  id: number
+  ranchId?: number
+  title: string
+}
+
+/** One kind of data that an archive records. What is recorded is remembered on the phone, see `useRemembered`. */
+export interface ArchiveItem {
+  id: number
+  lifeDataId: number
+  type: LifeKind
+  typeName: string
+}
+
+export interface ArchiveDetail extends LifeArchive {
+  /** All species, each with the number of its animals in the archive */
+  livestockTypeEntityList?: { name: string; numberLivestockType: number }[]
+  lifeDataTypeList?: ArchiveItem[]
+}
+
+export const archivesOf = (ranchId: number) => $api.GET<{ list: LifeArchive[] }>('livestock/lifedata/', { ranchId })
+
+export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/lifedata/${id}`)
+
+/** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
+export function archiveMaker(ranchId: () => number) {
+  let before: Set<number> | undefined
+  let title = ''
+  const create = creating<LifeArchive>(async () => {
+    const answer = await archivesOf(ranchId())
+    return { ...answer, result: answer.result?.list.find((one) => !before?.has(one.id) && one.title === title) }
+  })
+
+  return async (name: string): Promise<ApiResponse<LifeArchive>> => {
+    title = name
+    if (!before) {
+      const { result, ...answer } = await archivesOf(ranchId())
+      if (answer.code !== 0) return answer
+      before = new Set(result?.list.map(({ id }) => id))
+    }
+    const made = await create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')))
+    if (made.code === 0) before = undefined
+    return made
+  }
+}
+
+export const renameArchive = (id: number, title: string) =>
+  changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
+
+export const deleteArchive = (id: number) => changes('archives', $api.DELETE(`livestock/lifedata/${id}`))
+
+/** The kinds that the server knows, by their codes, with the names that Chinese pages show. */
+export const kindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('livestock/lifedatatype/type/')
+
+export const addItem = (lifeDataId: number, type: LifeKind) =>
+  changes('archives', $api.POST('livestock/lifedatatype/', { lifeDataId, type }, 'JSON'))
+
+export const deleteItem = (id: number) => changes('archives', $api.DELETE(`livestock/lifedatatype/${id}`))
+
+/** The animals that a recording of weights passes over. */
+export const unweighedIn = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })
+
+interface Recording {
+  lifeDataId: number
+  type: LifeKind
+  data: string
+  fileId?: number
+}
+
+/** Records this for all animals of the archive. */
+export const record = (what: Recording) => changes('animals', $api.POST('livestock/livestockdata/', { ...what }, 'JSON'))

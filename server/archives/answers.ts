@@ -8,7 +8,7 @@ import { isKind, kinds, type Kind } from './kinds'
 
 /** An archive of a pasture where the caller works. */
 function archiveAtWork(call: Call, archive: LifeArchive | undefined): LifeArchive {
-  if (!archive) throw call.refusal('生活档案不存在', 'ᠲᠤᠰ ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠭᠡᠢ')
+  if (!archive) throw call.refusal('生活档案不存在', 'ᠲᠤᠰ ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠭᠡᠢ')
   pastureAtWork(call, archive.ranchId)
   return archive
 }
@@ -16,7 +16,7 @@ const archiveOf = (call: Call, field = 'lifeDataId') => archiveAtWork(call, call
 
 function kindOf(call: Call): Kind {
   const type = call.text('type')
-  if (!isKind(type)) throw call.refusal('档案类型不存在', 'ᠲᠤᠰ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠲᠥᠷᠥᠯ ᠦᠭᠡᠢ')
+  if (!isKind(type)) throw call.refusal('档案类型不存在', 'ᠲᠤᠰ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠲᠥᠷᠥᠯ ᠦᠭᠡᠢ')
   return type
 }
 

@@ -15,7 +15,7 @@ const plans: Record<number, [title: string, herds: string[], kinds: Kind[]][]> =
   1: [
     ['大羊群日常', ['大羊群'], ['DRINKING_WATER', 'FEED', 'GRAZE', 'WEIGHT']],
     ['羔羊育肥', ['羔羊群'], ['FEED', 'FEEDING_GRASS', 'WEIGHT']],
-    ['ᠬᠠᠪᠤᠷ ᠤᠨ ᠸᠠᠺᠼᠢᠨ', ['大羊群', '羔羊群', '奶牛群'], ['GROW_SEEDLINGS', 'TREATMENT']],
+    ['ᠬᠠᠪᠤᠷ ᠤᠨ ᠸᠠᠺᠼᠢᠨ', ['大羊群', '羔羊群', '奶牛群'], ['GROW_SEEDLINGS', 'TREATMENT']],
   ],
   2: [['东营地母羊', ['东营地母羊群'], ['DRINKING_WATER', 'FEED', 'SHEARER']]],
 }

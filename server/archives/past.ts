@@ -1,4 +1,5 @@
 import { Chance } from '../common/chance'
+import { grown } from '../livestock/growth'
 import type { Animal } from '../livestock/registry'
 import type { Kind } from './kinds'
 import type { LifeRecord } from './records'
@@ -17,8 +18,7 @@ const habits: Partial<Record<Kind, { data: string[]; every: number; since: numbe
 }
 
 /** Young animals grow; all are heaviest in October and lightest in April. */
-const shape = (age: number, time: number) =>
-  (1 - 0.85 * Math.exp(-age / 160)) * (1 + 0.05 * Math.cos(((new Date(time).getMonth() - 9) * Math.PI) / 6))
+const shape = (age: number, time: number) => grown(age) * (1 + 0.05 * Math.cos(((new Date(time).getMonth() - 9) * Math.PI) / 6))
 
 function* weighings({ birthday = 0, weight }: Animal, chance: Chance, today: number) {
   const last = today - chance.between(2, 20) * day

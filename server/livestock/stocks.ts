@@ -1,5 +1,6 @@
 import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
+import { grown } from './growth'
 import { Registry } from './registry'
 import type { Species } from './species'
 
@@ -50,8 +51,9 @@ export function makeRegistry(species: Species[], files: Files): Registry {
       const animal = registry.addAnimal(ranchId, kind)
       registry.setVariety(animal, kind.livestockVarietyEntitys[0]!.id)
       animal.sexId = chance.percent(25) ? 201 : 202
-      animal.birthday = today - chance.between(60, 2600) * day
-      if (chance.percent(85)) animal.weight = chance.between(...weights[kind.id]!)
+      const age = chance.between(60, 2600)
+      animal.birthday = today - age * day
+      if (chance.percent(85)) animal.weight = Math.round(chance.between(...weights[kind.id]!) * grown(age))
       animal.dataRate = chance.between(0, 30) / 10
       if (chance.percent(70)) animal.earTagCode = `1525${String(animal.id).padStart(11, '0')}`
       animal.status = animal.weight && chance.percent(6) ? 4 : chance.percent(3) ? chance.between(1, 3) : 0

@@ -69,6 +69,7 @@ export function show() {
   openLaunchLink()
   chat.WEBSOCKET_CHECK()
   chat.SOCKETTASK_SEND({ type: 'HEART_BEAT' })
+  if (keptText('unsentWeights')) void attempt(async () => (await import('./unsentWeights')).resumeWeights())
 }
 
 /** When the app is left: it may be ended before it shows again. */

@@ -1,2 +1,2 @@
 /** How old an animal is. */
-export const yearsOld = { cn: '%1岁', mn: '%1 ᠨᠠᠰᠤ ᠲᠠᠢ' }
+export const yearsOld = { cn: '%1岁', mn: '%1 ᠨᠠᠰᠤ ᠲᠠᠢ' }

@@ -20,7 +20,7 @@ function tab(icon: string, text?: Bilingual, selected = '_h'): Tab {
 
 const pastureTabs = [
   tab('ranch/tabbar/purchase', { cn: '交易', mn: 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ' }),
-  tab('ranch/tabbar/business', { cn: '追溯', mn: 'ᠤᠭ ᠡᠬᠢ ᠶᠢ ᠮᠥᠰᠬᠢᠬᠦ' }),
+  tab('ranch/tabbar/business', { cn: '追溯', mn: 'ᠤᠭ ᠡᠬᠢ ᠶᠢ ᠮᠥᠰᠬᠢᠬᠦ' }),
   tab('ranch/tabbar/message', { cn: '信息', mn: 'ᠮᠡᠳᠡᠭᠡ' }),
   tab('ranch/tabbar/ranch', { cn: '牧场的', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ' }),
 ]

@@ -6,9 +6,9 @@ const { tips } = pasture
 /** The archives of a pasture, one of them, and what is recorded in it. */
 export const texts = {
   title: pasture.lifeArchives,
-  none: { cn: '还没有生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠭᠡᠢ' },
-  add: { cn: '添加生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠨᠡᠮᠡᠬᠦ' },
-  archiveName: { cn: '生活档案名称', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠨᠡᠷᠡᠢᠳᠦᠯ' },
+  none: { cn: '还没有生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠭᠡᠢ' },
+  add: { cn: '添加生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠨᠡᠮᠡᠬᠦ' },
+  archiveName: { cn: '生活档案名称', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠨᠡᠷᠡᠢᠳᠦᠯ' },
   added: { cn: '添加成功!', mn: tips.addOk.mn },
   notAdded: { cn: '添加失败,', mn: `${tips.addFail.mn} ` },
   notCreated: { cn: '添加失败,', mn: `${tips.createFail.mn} ! ` },
@@ -32,7 +32,7 @@ export const texts = {
   updateItem: { cn: '更新内容', mn: pasture.lifeArchives.mn },
   value: { cn: '值', mn: pasture.content.mn },
   valueHolder: { cn: '请输入值', mn: pasture.inputHolder.mn },
-  weightHolder: { cn: '请输入大于0的体重', mn: '0 ᠡᠴᠡ ᠶᠡᠬᠡ ᠬᠦᠨᠳᠦ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  weightHolder: { cn: '请输入大于0的体重', mn: '0 ᠡᠴᠡ ᠶᠡᠬᠡ ᠬᠦᠨᠳᠦ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   submit: pasture.submit,
   askSubmit: tips.confirmSubmit,
   askDeleteItem: { cn: '确定要删除此内容吗', mn: tips.confirmDelete.mn },

@@ -1,0 +1,13 @@
+const number = (text: string) => parseFloat(text) || 0
+
+/** By how many percent an animal grows from one weight to another, with two decimals; 0 without either of them. */
+export function growthRate(from: string, to: string): string {
+  const [before, after] = [number(from), number(to)]
+  return before && after ? (((after - before) / before) * 100).toFixed(2) : '0'
+}
+
+/** What it weighs once it has grown by so many percent. */
+export function grownWeight(from: string, percent: string): string {
+  const before = number(from)
+  return before ? (before * (1 + number(percent) / 100)).toFixed(2) : '0'
+}

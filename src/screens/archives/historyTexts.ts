@@ -1,0 +1,42 @@
+import { pasture } from '@/common/texts/pasture'
+
+const { livestock, tips } = pasture
+
+/** What was recorded about one animal, its weights, and the photos of herds. */
+export const texts = {
+  animal: { cn: '牲畜档案', mn: 'ᠮᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ' },
+  variety: { cn: '品种：', mn: livestock.typeId.mn },
+  sex: livestock.sex,
+  birth: livestock.birth,
+  age: livestock.age,
+  rate: { cn: '档案率：', mn: livestock.archivesRate.mn },
+  aDay: { cn: '%1次/日', mn: '%1 ᠤᠳᠠᠭ᠎ᠠ/ᠡᠳᠦᠷ' },
+  notSet: { cn: '暂未设置', mn: 'ᠣᠷᠣᠭᠤᠯᠭ᠎ᠠ ᠦᠭᠡᠢ' },
+  noBirthday: pasture.noEntry,
+  times: { cn: '%1次', mn: '%1 ᠤᠳᠠᠭ᠎ᠠ' },
+
+  record: pasture.recordWeight,
+  save: { cn: '保存', mn: pasture.submit.mn },
+  askSubmit: tips.confirmSubmit,
+  saved: { cn: '保存成功!', mn: tips.editOk.mn },
+  notSaved: { cn: '保存失败,', mn: `${tips.editFail.mn} ! ` },
+  kept: {
+    cn: '没有连上网络，体重已存在手机里，联网后自动发送',
+    mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠬᠦᠨᠳᠦ ᠶᠢ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠳᠤ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠬᠣᠯᠪᠣᠭᠳᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠥᠪᠡᠷ ᠢᠶᠡᠨ ᠢᠯᠡᠭᠡᠨ᠎ᠡ',
+  },
+  unsent: { cn: '这个体重还没有发送', mn: 'ᠡᠨᠡ ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ' },
+  weightFirst: pasture.withoutWeight,
+  weightHolder: { cn: '请输入大于0的体重', mn: '0 ᠡᠴᠡ ᠶᠡᠬᠡ ᠬᠦᠨᠳᠦ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  current: pasture.currentWeight,
+  last: { cn: '上次测重%1，重量%2KG', mn: 'ᠤᠷᠢᠳᠤ ᠤᠳᠠᠭ᠎ᠠ ᠵᠢᠩᠨᠡᠭᠰᠡᠨ ᠡᠳᠦᠷ %1᠂ ᠬᠦᠨᠳᠦ %2 KG' },
+  growth: { cn: '平均日增长%1%,今日大概%2KG', mn: 'ᠡᠳᠦᠷ ᠦᠨ ᠳᠤᠮᠳᠠᠵᠢ ᠨᠡᠮᠡᠯᠲᠡ %1%᠂ ᠥᠨᠥᠳᠦᠷ %2 KG ᠣᠷᠴᠢᠮ' },
+  calculator: { cn: '计算器', mn: 'ᠪᠣᠳᠣᠭᠤᠷ' },
+  toRate: { cn: '计算增率', mn: 'ᠨᠡᠮᠡᠯᠲᠡ ᠪᠣᠳᠣᠬᠤ' },
+  toWeight: { cn: '计算体重', mn: 'ᠬᠦᠨᠳᠦ ᠪᠣᠳᠣᠬᠤ' },
+
+  photos: { cn: '采集照片', mn: pasture.takePhotoSingle.mn },
+  wholeHerd: { cn: '群体拍照', mn: pasture.takePhotoGroup.mn },
+  oneByOne: pasture.takePhotoSingle,
+  uploaded: { cn: '上传成功!', mn: tips.uploadOk.mn },
+  notUploaded: { cn: '上传失败,', mn: `${tips.uploadFail.mn} ! ` },
+}

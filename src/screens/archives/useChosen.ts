@@ -1,0 +1,68 @@
+import { computed, ref, shallowReactive, shallowRef } from 'vue'
+import { reported } from '@/common/request'
+import { usePage } from '@/common/usePage'
+import { refusal } from '@/common/useSending'
+import type { Animal } from '@/model/livestock/animal'
+import { animalsWith } from '@/model/livestock/many'
+
+const portion = 30
+
+/** Animals that the user chose, however many: as many are drawn as were scrolled to. */
+export function useChosen() {
+  const page = usePage()
+  const items = shallowRef<Animal[]>([])
+  /** Those whose card or tick the user took away */
+  const removed = shallowReactive(new Set<number>())
+  /** Those that were picked while their records have not come yet */
+  const waiting = ref<number[]>([])
+  const loading = ref(false)
+
+  function remove(gone: ReadonlySet<number>) {
+    for (const id of gone) removed.add(id)
+    items.value = items.value.filter(({ id }) => !gone.has(id))
+  }
+
+  /** Whether the records of all that were picked are there. */
+  async function complete(): Promise<boolean> {
+    if (!waiting.value.length) return true
+    if (loading.value) return false
+    loading.value = true
+    const answer = await animalsWith(waiting.value).catch(reported)
+    loading.value = false
+    if (answer?.code !== 0) {
+      if (answer) page.say(refusal(answer), 2000)
+      return false
+    }
+    items.value = (answer.result ?? []).concat(items.value)
+    waiting.value = []
+    return true
+  }
+
+  /** The user has been to a page of ticks, and these are on now. */
+  function take(ticked: number[]) {
+    const now = new Set(ticked)
+    const before = new Set(items.value.map(({ id }) => id))
+    remove(new Set([...before].filter((id) => !now.has(id))))
+    for (const id of now) removed.delete(id)
+    waiting.value = ticked.filter((id) => !before.has(id))
+    return complete()
+  }
+
+  const ids = computed(() => items.value.map(({ id }) => id).concat(waiting.value))
+
+  const drawn = ref(portion)
+  const shown = computed(() => items.value.slice(0, drawn.value))
+  const state = computed(() => {
+    if (loading.value) return 'loading'
+    if (waiting.value.length) return 'failed'
+    return drawn.value < items.value.length ? 'more' : 'end'
+  })
+
+  async function next() {
+    if (waiting.value.length) await complete()
+    else if (drawn.value < items.value.length) drawn.value += portion
+  }
+  const foot = { items, state, next, empty: computed(() => state.value === 'end' && !items.value.length) }
+
+  return { items, ids, removed, shown, foot, remove, take, complete, next }
+}

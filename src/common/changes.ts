@@ -23,7 +23,10 @@ export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T
   }
 }
 
-/** Reloads when the page shows again after one of these records was changed elsewhere. */
+/**
+ * Reloads when the page shows again after one of these records was changed elsewhere. Gives a function for who shows a
+ * change already: what was changed up to then needs no reload.
+ */
 export function reloadAfterChange(records: RecordName[], reload: () => void) {
   const seen = () => records.map((name) => versions[name] ?? 0).join()
   let last = seen()
@@ -32,6 +35,7 @@ export function reloadAfterChange(records: RecordName[], reload: () => void) {
     last = seen()
     reload()
   })
+  return () => void (last = seen())
 }
 
 /** Reloads whenever the user comes back to the page: others change what it shows as well. */

@@ -12,3 +12,6 @@ export const partlyUploaded = {
 export const uploadRefused = { cn: '上传失败! %1', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ %1' }
 export const clipNotUploaded = { cn: '语音上传失败! %1', mn: 'ᠳᠠᠭᠤᠨ ᠴᠢᠮᠡᠭᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ %1' }
 export const alreadyUploaded = { cn: '上传失败!该文件已上传', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ᠡᠨᠡ ᠹᠠᠢᠯ ᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠰᠠᠨ' }
+export const photoAdded = { cn: '上传成功!', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠳᠠᠮᠵᠢᠭᠤᠯᠪᠠ' }
+/** Followed by the reason */
+export const photoNotAdded = { cn: '上传失败,', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ! ' }

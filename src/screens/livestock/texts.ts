@@ -29,8 +29,6 @@ export const texts = {
   askSubmit: tips.confirmSubmit,
   notWeighed: pasture.dontShelvesWithoutWeight,
   someNotWeighed: pasture.someLivestockDontSelectWithoutWeight,
-  photoAdded: { cn: '上传成功!', mn: tips.uploadOk.mn },
-  photoNotAdded: { cn: '上传失败,', mn: `${tips.uploadFail.mn}! ` },
 
   variety: { cn: '品种', mn: pasture.variety.mn },
   sex: { cn: '性别', mn: pasture.gender.mn },
@@ -51,6 +49,12 @@ export const texts = {
   species: { cn: '牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ' },
   speciesHolder: { cn: '请选择牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
   askDeleteHerd: { cn: '确定要删除该牲畜群吗', mn: 'ᠡᠨᠡ ᠰᠦᠷᠦᠭ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
+
+  recordWeight: pasture.recordWeight,
+  takePhoto: pasture.takePhoto,
+  showArchive: pasture.showLifeArchives,
+  collectWeight: { cn: '采集体重', mn: pasture.collectWeight.mn },
+  collectPhotos: { cn: '采集照片', mn: pasture.collectPics.mn },
 
   manage: { cn: '批量管理', mn: pasture.selectOperation.mn },
   update: { cn: '批量更新', mn: pasture.updateFromGroup.mn },

@@ -47,7 +47,8 @@ export function useAnimalActions(lang: Lang, animal: Ref<Animal>, herd?: HerdHea
     }
     if (status !== 0) return say(refusals.sell[status] ?? refusals.sell[2]!)
     if (isWeighed(animal.value)) return open('/pages/pasture/cn/Sell/Selladd', { type: 'livestock', livestock: animal.value })
-    open('/pages/pasture/cn/Raise/inputWeight', { type: 'shelves', [lang === 'cn' ? 'livestock' : 'entity']: animal.value, livestockId: id })
+    const handed = { type: 'shelves', [lang === 'cn' ? 'livestock' : 'entity']: animal.value, livestockId: id }
+    open<number>('/pages/pasture/cn/Raise/inputWeight', handed, (weight) => (animal.value = { ...animal.value, weight }))
   }
 
   function remove() {

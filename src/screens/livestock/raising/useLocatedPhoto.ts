@@ -1,7 +1,7 @@
 import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
+import { usePhotograph } from '@/common/usePhotograph'
 import { currentPosition } from '@/platform/position'
-import { usePhotograph } from '../usePhotograph'
 
 /** As `usePhotograph`, for pictures that are only taken where the phone knows its place. */
 export function useLocatedPhoto() {

@@ -1,0 +1,34 @@
+import { pickPictures } from '@/platform/files'
+import type { ApiResponse } from './request'
+import { withReason } from './texts/fill'
+import { photoAdded, photoNotAdded } from './texts/uploads'
+import { patience, sizeRefusal, uploadFile } from './upload'
+import { usePage } from './usePage'
+import { useSending } from './useSending'
+
+/** Takes one picture with the camera, uploads it, and has `keep` tell the server what it shows. */
+export function usePhotograph() {
+  const { sayDone, whileWaiting } = usePage()
+  const { sending, send } = useSending()
+
+  return async function photograph(keep: (fileId: number) => Promise<ApiResponse>, done: (fileId: number) => unknown) {
+    if (sending.value) return
+    const [picture] = await pickPictures({ sourceType: ['camera'] }).catch(() => [])
+    if (!picture) return
+    let fileId = 0
+    async function deliver(path: string): Promise<ApiResponse> {
+      const { result, ...answer } = await uploadFile('image', path, { patience })
+      if (answer.code !== 0 || !result) return answer
+      fileId = Number(result.id)
+      return keep(fileId)
+    }
+    const refusal = sizeRefusal('image', [picture])
+    await send(async () => refusal ?? whileWaiting(deliver(picture.path)), {
+      done() {
+        sayDone(photoAdded)
+        return done(fileId)
+      },
+      failed: withReason(photoNotAdded),
+    })
+  }
+}

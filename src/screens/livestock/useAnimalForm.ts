@@ -37,5 +37,6 @@ export function useAnimalForm(lang: Lang) {
     repeatable: true,
   })
 
-  return { animal, herd: herdIn(query), written, submit, ...options }
+  /** `known` is the same animal, for what is only there when it is. */
+  return { animal, known: animal as Ref<Animal>, herd: herdIn(query), written, submit, ...options }
 }

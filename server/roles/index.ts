@@ -1,5 +1,6 @@
 import { refuse } from '../answer'
 import type { Area } from '../area'
+import { certificates } from './certificates'
 import { identityApplies, type IdentityApply } from './identityApplies'
 import { decide, makeVillageApplies, villageApplies, type VillageApply } from './villageApplies'
 
@@ -31,4 +32,4 @@ const triggers: Area['triggers'] = [
   },
 ]
 
-export const areas: Area[] = [{ records, triggers }, identityApplies, ...villageApplies]
+export const areas: Area[] = [{ records, triggers }, identityApplies, certificates, ...villageApplies]

@@ -57,7 +57,7 @@ export function previewPictures(urls: string[], first = urls[0]) {
 
 /** Saves a picture, wherever it lies, to the phone's album; in a browser as a download. */
 export async function saveToAlbum(picture: string): Promise<void> {
-  const filePath = /^https?:/.test(picture) ? await fetched(picture) : picture
+  const filePath = /^https?:/.test(picture) ? await download(picture) : picture
   // #ifdef H5
   const link = document.createElement('a')
   link.href = filePath
@@ -69,7 +69,8 @@ export async function saveToAlbum(picture: string): Promise<void> {
   // #endif
 }
 
-function fetched(url: string): Promise<string> {
+/** Fetches a file onto the phone and gives its path. */
+export function download(url: string): Promise<string> {
   return new Promise((done, fail) =>
     uni.downloadFile({
       url,

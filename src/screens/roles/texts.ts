@@ -14,6 +14,8 @@ export const texts = {
 
   notHeld: { cn: '您没有[%1]角色，请联系嘎查村管理员添加。', mn: mine.dontHaveRole.mn },
   mayApply: { cn: '您没有[%1]角色，可以申请[%2]角色。', mn: mine.applicationRole.mn },
+  /** Goes before the last one. */
+  refused: { cn: '您的申请未通过审核。', mn: 'ᠲᠠᠨ ᠤ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠰᠢᠯᠭᠠᠯᠲᠠ ᠳᠠᠪᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠃ ' },
   apply: { cn: '申请', mn: mine.apply.mn },
   applyTitle: { cn: '角色申请', mn: mine.applyRole.mn },
   incomplete: { cn: '请填写完整', mn: editrelease.isRequiredNull.mn },
@@ -34,6 +36,7 @@ export const texts = {
   granted: { cn: '切换角色', mn: mine.switchRole.mn },
   enter: common.switch,
   noHome: { cn: '该角色暂不支持切换', mn: 'ᠡᠨᠡ ᠳᠦᠷᠢ ᠳᠦ ᠰᠣᠯᠢᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
+  noVillage: { cn: '没有找到您所在的嘎查村', mn: 'ᠲᠠᠨ ᠤ ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠣᠯᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
   giveUp: common.deleteRole,
   warning: { cn: '警告', mn: 'ᠰᠡᠷᠡᠮᠵᠢᠯᠡᠭᠦᠯᠭᠡ' },
   askGiveUp: { cn: '确定要注销角色%1吗? 注销后需要重新申请!', mn: tips.confirmRecall.mn },
@@ -43,6 +46,7 @@ export const texts = {
 
 export const villageTexts = {
   title: { cn: '申请角色', mn: mine.applyRole.mn },
+  managerTitle: texts.applyTitle,
   region: { cn: '地区', mn: herdsman.homeProductList.addressLabel.mn },
   name: villageAdmin.realName,
   userNumber: { cn: '用户编号', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠶᠢᠨ ᠳ᠋ᠤᠭᠠᠷ' },
@@ -59,8 +63,10 @@ export const villageTexts = {
   noIdNumber: villageAdmin.tips.noIdcard,
 
   submit: { cn: '提交', mn: mine.apply.mn },
+  sendAgain: { cn: '提交', mn: 'ᠵᠠᠰᠠᠬᠤ' },
+  withdraw: { cn: '撤销', mn: common.cancel.mn },
   change: { cn: '修改', mn: 'ᠵᠠᠰᠠᠬᠤ' },
-  cancel: { cn: '撤销', mn: common.cancel.mn },
+  cancel: common.cancel,
   askCancel: { cn: '确定要撤回申请吗?', mn: tips.confirmRecall.mn },
   cancelled: { cn: '取消成功!', mn: words.cancellationSucceeded.mn },
   applied: { cn: '申请成功!', mn: words.submitSuccess.mn },
@@ -76,11 +82,28 @@ export const villageTexts = {
   },
   saveTemplate: { cn: '保存图片', mn: 'ᠵᠢᠷᠤᠭ ᠤᠨ ᠳᠡᠪᠲᠡᠷ ᠲᠦ ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ' },
   templateSaved: { cn: '保存到相册了', mn: 'ᠵᠢᠷᠤᠭ ᠤᠨ ᠳᠡᠪᠲᠡᠷ ᠲᠦ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ' },
-  templateNotSaved: tips.saveFail,
+}
+
+export const paperTexts = {
+  notSaved: tips.saveFail,
   share: common.share,
+  shared: tips.shareOk,
   notShared: tips.shareFail,
   toFriends: { cn: '微信好友', mn: herdsman.settings.wechat.mn },
   toMoments: { cn: '微信朋友圈', mn: 'ᠨᠠᠢᠵᠠ ᠶᠢᠨ ᠬᠦᠷᠢᠶ᠎ᠡ' },
+}
+
+export const certificateTexts = {
+  title: texts.applyTitle,
+  stampIt: { cn: '请打印以上文件并加盖单位公章后上传附件。', mn: mine.certificateNotice.mn },
+  save: { cn: '保存为图片', mn: common.savePhoto.mn },
+  saved: { cn: '保存成功!', mn: tips.saveOk.mn },
+  upload: { cn: '上传附件', mn: common.uploadFile.mn },
+  missing: { cn: '请提交证明!', mn: tips.noCert.mn },
+  submit: common.submit,
+  back: { cn: '上一步', mn: common.back.mn },
+  submitted: texts.submitted,
+  notSubmitted: { cn: '提交失败! ', mn: `${tips.submitFail.mn}. ` },
 }
 
 /** By the status of an application in a village. */

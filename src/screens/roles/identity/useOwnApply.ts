@@ -35,5 +35,5 @@ export function useOwnApply({ ask: question, done, failed }: Ending) {
     })
   }
 
-  return { role, rows, state, load, sending, end }
+  return { role, rows, state, load, sending, send, end }
 }

@@ -1,0 +1,31 @@
+import { changes } from '@/common/changes'
+import { $url } from '@/common/config'
+import { $api, type ApiResponse } from '@/common/request'
+import { herdsman } from '@/common/texts/herdsman'
+import { systemLanguage } from '@/common/language'
+import { download } from '@/platform/files'
+
+/** Who applies for a role that his work unit has to certify. */
+export interface UnitApplicant {
+  roleId: number
+  regionId: number
+  name: string
+  mobile: string
+  idCard: string
+  workUnit: string
+  workDepart: string
+  roleName?: string
+}
+
+const path = 'permission/roleapply/save'
+
+/** The certificate that the work unit stamps, as a picture on the phone. */
+export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiResponse<string>> {
+  const answer = await $api.POST<string>(`${path}/getCertificate`, { ...applicant }, 'JSON')
+  if (answer.code !== 0 || !answer.result) return answer
+  const picture = await download($url.nginxUrl + answer.result).catch(() => undefined)
+  return picture ? { ...answer, result: picture } : { code: -1, msg: herdsman.tips.loadImgFail[systemLanguage.value] }
+}
+
+export const applyWithCertificate = (applicant: UnitApplicant, fileId: number) =>
+  changes('roles', $api.POST(`${path}/user`, { ...applicant, fileId }, 'JSON'))

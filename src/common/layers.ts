@@ -12,7 +12,9 @@ interface Layer {
 interface Guard {
   owner: Owner
   unsaved(): boolean
-  ask(): void
+  ask(): Promise<void>
+  /** Ends with the question that is open. */
+  asked?: Promise<void>
 }
 
 /** What is open over the pages, the topmost last. */
@@ -64,9 +66,12 @@ export function closeTopLayer() {
 export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') {
   if (from === 'backbutton' && (Date.now() - closedAt < doubleTap || closeTopLayer())) return true
   const guard = guardHere()
-  guard?.ask()
+  if (guard) guard.asked ??= guard.ask().finally(() => (guard.asked = undefined))
   return Boolean(guard)
 }
+
+/** Ends when the user has said whether he leaves the page that he looks at; at once when nothing asks him. */
+export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && isOnTop(owner))?.asked
 
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {
@@ -102,8 +107,8 @@ export function closeOnBack(close: () => void, isOpen = () => true) {
 }
 
 /** Calls `ask` when the user wants to leave a page that holds something unsaved. */
-export function guardPage(unsaved: () => boolean, ask: () => void) {
-  const guard = { owner: getCurrentInstance(), unsaved, ask }
+export function guardPage(unsaved: () => boolean, ask: () => Promise<void>) {
+  const guard: Guard = { owner: getCurrentInstance(), unsaved, ask }
   guards.push(guard)
   watch(unsaved, () => allowSwipeBack(!topLayer() && !guardHere()))
   onUnmounted(() => guards.splice(guards.indexOf(guard), 1))

@@ -7,15 +7,11 @@ import { leaveUnsaved } from './texts/leaving'
 /** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
   let sure = false
-  let asking = false
   guardPage(() => !sure && unsaved(), askAndLeave)
 
   async function askAndLeave() {
-    if (asking) return
-    asking = true
     sure = await ask(leaveUnsaved)
-    asking = false
-    if (sure) goBack(pages)
+    if (sure) await goBack(pages)
   }
 }
 

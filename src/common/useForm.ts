@@ -76,7 +76,8 @@ export function useForm<T>(form: FormToSend<T>) {
   }
 
   async function isComplete() {
-    if (files.unsent() && !(await page.whileWaiting(files.ready()))) return false
+    // The waiting sign comes first: over a message of `ready` it would end that one.
+    if (files.unsent() && !(await page.whileWaiting(Promise.resolve().then(files.ready)))) return false
     checked.value = true
     const wrong = form.wrong?.() || (await firstWrong())
     if (wrong) page.say(wrong, 2000)

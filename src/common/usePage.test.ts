@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createRenderer, getCurrentInstance } from 'vue'
 import { opened, stack, toasts } from '../../tests/uni'
+import { staysOnBack } from './layers'
+import { askBeforeLeaving } from './leaving'
 import { Reported, setToken } from './request'
 import { notGoneOn } from './texts/failures'
 import { usePage } from './usePage'
@@ -24,13 +26,14 @@ const { createApp } = createRenderer<object, object>({
 const settle = () => vi.advanceTimersByTimeAsync(0)
 
 /** A page on top that sends something, and answers when it is told to. */
-function screen() {
+function screen(unsaved = false) {
   const page = { $: undefined as unknown }
   let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
   const app = createApp({
     setup() {
       page.$ = getCurrentInstance()
       made = { ...usePage(), ...useSending() }
+      askBeforeLeaving(() => unsaved)
       return () => null
     },
   })
@@ -100,6 +103,22 @@ it('drops it when the page is gone', async () => {
   await page.answer()
   await page.uncover()
   expect([toasts, opened]).toEqual([[], []])
+})
+
+it('leaves once, when the user who was asked about leaving has answered', async () => {
+  let answer!: (said: { confirm: boolean }) => void
+  vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
+  const { goBack, ...page } = screen(true)
+  stack.unshift({ $: {} })
+  expect(staysOnBack()).toBe(true)
+  goBack()
+  await settle()
+  expect(opened).toEqual([])
+  answer({ confirm: true })
+  await settle()
+  page.close()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(opened).toEqual(['back'])
 })
 
 it('says at once what was not taken, but not to the next user', async () => {

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
-import { isOnTop } from './layers'
+import { isOnTop, leavingAnswered } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 
@@ -54,7 +54,9 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     moving.value = true
     whenHere(async () => {
       try {
-        await go()
+        // A question before leaving would stay over the next page, and its yes would leave that one.
+        await leavingAnswered()
+        if (!gone) await go()
       } finally {
         moving.value = false
       }

@@ -60,13 +60,13 @@ export function useAddress(lang: Lang) {
   const chooseRegion = () => open('/pages/herdsman/cn/home/chooseCityNew', { type: 'address', id: form.city })
 
   const locating = ref(false)
-  async function locate() {
-    if (locating.value) return
-    locating.value = true
+  let located: Promise<void> | undefined
+  async function find() {
+    const { city, coordinate } = form
     const place = await getLocation().catch(failed)
     const answer = place && (await regionsAt(place).catch(() => ({ code: -1, result: undefined })))
-    locating.value = false
-    if (!place) return
+    // The region that the user has chosen meanwhile counts.
+    if (!place || city !== form.city || coordinate !== form.coordinate) return
     if (place.desc) form[detail] = place.desc
     form.coordinate = `(${place.latitude},${place.longitude})`
     const region = answer?.code === 0 ? answer.result?.[0] : undefined
@@ -74,8 +74,14 @@ export function useAddress(lang: Lang) {
     form.city = region.id
     take(answer?.result)
   }
+  function locate() {
+    if (locating.value) return
+    locating.value = true
+    located = find().finally(() => (locating.value = false))
+  }
 
   async function complete() {
+    await located
     // The names of a region that was chosen while the server could not be reached.
     if (form.city && !(form.regionName && form.regionNameMn)) await findNames()
     return saveAddress(form)

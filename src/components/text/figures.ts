@@ -18,7 +18,14 @@ export function piecesOf(figures: string): string[] {
   if (figures.includes('*')) return figures.match(/\d{1,4}|\*{4}(?!\*)|\*{1,3}|./g)!
   const [whole, part] = figures.split('.')
   if (part && /^\d+$/.test(whole!) && whole!.length <= longest) return [whole!, `.${part}`]
-  return figures.match(/.{1,4}/g)!
+  return inEqualParts(figures)
+}
+
+/** As few parts as four figures a part allow, none much shorter than the others. */
+function inEqualParts(figures: string): string[] {
+  const count = Math.ceil(figures.length / 4)
+  const end = (part: number) => Math.ceil((part * figures.length) / count)
+  return Array.from({ length: count }, (_, part) => figures.slice(end(part), end(part + 1)))
 }
 
 /** Text as runs of words and of figures. */

@@ -1,6 +1,6 @@
 // Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
-// sign-in page shows, the size of every page's own script, how the market's feed behaves when it is long, and the chat
-// after years of talk.
+// sign-in page shows, the size of every page's own script, how the market's feed behaves when it is long, the chat
+// after years of talk, and a large herd.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
@@ -11,6 +11,7 @@ import { installChromium, installPackages } from '../install.mjs'
 import { run } from '../run.mjs'
 import { measureChat } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
+import { measureHerds } from './herd.mjs'
 import { measureStart } from './start.mjs'
 
 installPackages()
@@ -65,6 +66,11 @@ try {
   const chat = await measureChat(app.url)
   tell('opening a conversation of 10,000 messages, beside one of 100', chat.long.open / chat.short.open, 1.5, ' times')
   tell('sending its next message, until it shows and is on the socket', chat.long.send / chat.short.send, 1.5, ' times')
+
+  const { open, tick, scroll } = await measureHerds(app.url)
+  tell('work of a frame while a herd of 1,500 opens, beside one of 50', open.large / open.small, 2, ' times')
+  tell('… while all its animals are ticked', tick.large / tick.small, 2, ' times')
+  tell('… while it is scrolled to its end', scroll.large / scroll.small, 2, ' times')
 } finally {
   await browser.close()
   await reader.close()

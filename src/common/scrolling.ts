@@ -1,4 +1,5 @@
-import { inject, provide, type InjectionKey } from 'vue'
+import { onPageScroll } from '@dcloudio/uni-app'
+import { inject, provide, ref, type InjectionKey, type Ref } from 'vue'
 
 /** Where something stands in the window. */
 export interface Place {
@@ -15,3 +16,17 @@ const key: InjectionKey<ShowPlace> = Symbol('scrolling')
 export const provideScrolling = (show: ShowPlace) => provide(key, show)
 
 export const useScrolling = (scrollPage: ShowPlace) => inject(key, () => scrollPage, true)
+
+const scrolledKey: InjectionKey<Ref<number>> = Symbol('scrolled')
+
+/** How far the strip has gone, for what stands in it. */
+export const provideScrolled = (left: Ref<number>) => provide(scrolledKey, left)
+
+/** How many pixels the page has been scrolled from its start, or the strip of columns. */
+export function useScrolled(): Ref<number> {
+  const strip = inject(scrolledKey, undefined)
+  if (strip) return strip
+  const page = ref(0)
+  onPageScroll(({ scrollTop }) => (page.value = scrollTop))
+  return page
+}

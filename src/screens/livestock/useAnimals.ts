@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import { useList } from '@/common/useList'
@@ -24,7 +24,7 @@ const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): Filter
   ...(supplies ? [{ key: 'isOut', title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
 ]
 
-/** The animals of a place, narrowed by a filter and by words. Of those that are loaded only as many are drawn as were scrolled to. */
+/** The animals of a place, narrowed by a filter and by words. */
 export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView, supplies = false) {
   const filter = useFilterList(lang, filters(lang, place().livestockTypeId, supplies))
   void filter.getFilter()
@@ -42,27 +42,9 @@ export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalVie
     { size },
   )
 
-  const drawn = ref(size)
-  const shown = computed(() => list.items.value.slice(0, drawn.value))
+  const search = () => list.reload(true)
 
-  function further(): Promise<void> | undefined {
-    if (drawn.value < list.items.value.length) drawn.value += size
-    else if (list.state.value !== 'end') {
-      drawn.value = list.items.value.length + size
-      return list.next()
-    }
-    return undefined
-  }
-
-  function search() {
-    drawn.value = size
-    return list.reload(true)
-  }
-
-  /** The list has no end while some of its animals are not drawn. */
-  const foot = { ...list, next: further, state: computed(() => (drawn.value < list.items.value.length ? 'more' : list.state.value)) }
-
-  return { list, foot, shown, further, search, words, rows, ...filter }
+  return { list, search, words, rows, ...filter }
 }
 
 export type Animals = ReturnType<typeof useAnimals>

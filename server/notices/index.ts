@@ -1,6 +1,6 @@
 import type { Area } from '../area'
 import { notices } from './answers'
-import type { Notice } from './notices'
+import { makeNotices, type Notice } from './notices'
 
 declare module '../world' {
   interface World {
@@ -9,7 +9,7 @@ declare module '../world' {
 }
 
 const records: Area['records'] = {
-  notices: () => [],
+  notices: () => makeNotices(),
 }
 
 export const areas: Area[] = [{ records }, notices]

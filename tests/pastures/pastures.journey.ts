@@ -23,6 +23,17 @@ async function scan(page: Page, text: string) {
 
 const owned = ({ pastures }: World) => pastures.list.filter(({ createUid }) => createUid === 1).map(({ name }) => name)
 
+test('who has no pasture finds the way to one, and who has some to all of them', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/mine', { as: '13800000003' })
+  await page.getByText('我的牧场').click()
+  await expect(top(page).getByText('添加牧场')).toBeVisible()
+
+  await visit('/pages/tabBar/mine', { as: '13800000001' })
+  await page.reload()
+  await page.getByText('牧场管理').click()
+  await expect(top(page).getByText('阿拉坦敖包牧场')).toBeVisible()
+})
+
 test('a herdsman makes a pasture, throws it away and takes it back', async ({ visit, world }) => {
   const { world: server } = world.local
   const page = await visit('/pages/pasture/cn/mypasture', { as: '13800000001' })
@@ -81,6 +92,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.reload()
     await scan(page, hex(`user-${people.get(4)!.code}`))
     await expect.poll(() => pastures.applications[1]).toMatchObject({ type: 1, ranchId: 2, userId: 4, status: 0 })
+
+    await visit('/pages/tabBar/message', { lang, as: '13800000001' })
+    await page.reload()
+    await top(page).locator('.row').first().click()
+    await top(page).locator('.row').first().click()
+    await top(page).locator('.application', { hasText: '其其格' }).locator('.main').dblclick()
+    await expect(top(page).locator('.application')).toContainText(lang === 'cn' ? '已通过' : 'ᠵᠥᠪᠰᠢᠶᠡᠷᠡᠭᠰᠡᠨ')
+    expect(pastures.members.filter(({ ranchId, userId }) => ranchId === 2 && userId === 2)).toHaveLength(1)
   })
 
   test(`the owner says who does what, and parts with a member (${lang})`, async ({ visit, world }) => {

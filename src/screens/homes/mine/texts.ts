@@ -16,7 +16,7 @@ export const texts = {
   diary: { cn: '我的日记', mn: mine.myDiary.mn },
   qrCode: { cn: '我的二维码', mn: pasture.userQrcode.mn },
   locked: { cn: '已锁定(牧民权限解锁)', mn: auth.lockedHerdsmanAuthorityUnlocked.mn },
-  noPasture: { cn: '您还没有牧场', mn: 'ᠲᠠᠨ ᠳᠤ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠦᠭᠡᠢ ᠪᠠᠢᠨ᠎ᠠ' },
+  allPastures: { cn: '牧场管理', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠬᠠᠮᠢᠶᠠᠷᠤᠯᠲᠠ' },
 
   underReview: { cn: '实名认证审核中,您是否要重新认证?', mn: auth.authUnderReview.mn },
   refused: { cn: '实名认证已拒绝,您是否要重新认证?', mn: auth.authRefused.mn },

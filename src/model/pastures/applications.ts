@@ -1,0 +1,23 @@
+import { changes } from '@/common/changes'
+import { $api } from '@/common/request'
+
+/** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
+export type ApplicationStatus = 0 | 1 | 2 | 3
+
+/** Somebody wants to work in a pasture of the user's, or a pasture wants him. */
+export interface Application {
+  id: number
+  /** The other party */
+  name?: string
+  headimage?: number
+  /** What he asks for, in the server's words */
+  sourceMessage?: string
+  status: ApplicationStatus
+}
+
+/** What the user has to answer, and has answered. */
+export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranchapplication/user')
+
+/** Who is accepted works in the pasture from then on. */
+export const answerApplication = (id: number, status: 1 | 2) =>
+  changes('members', changes('pastures', $api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON')))

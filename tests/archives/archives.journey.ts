@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test'
+import { expect, local, test } from '../journey'
+
+const top = (page: Page) => page.locator('uni-page').last()
+/** Sooner it would be the second tap of a double one. */
+const pause = (page: Page) => page.waitForTimeout(450)
+async function press(page: Page, text: string | RegExp) {
+  await top(page).getByText(text).last().click()
+  await pause(page)
+}
+
+test('a herdsman plans the feeding of a herd and records it once for all of it', async ({ visit, world }) => {
+  const { archives, lifeRecords, registry } = world.local.world
+  const page = await visit('/pages/index/index?userType=pasture', { as: '13800000001', pasture: 1 })
+  await press(page, '我的')
+  await press(page, '生活档案')
+  await press(page, '添加生活档案')
+  await top(page).locator('textarea').fill('冬季计划')
+  await top(page).getByText('确认').dblclick()
+  await pause(page)
+  await press(page, '冬季计划')
+  const archive = Array.from(archives.of(1).values()).filter(({ title }) => title === '冬季计划')[0]!
+
+  await press(page, '牲畜')
+  await press(page, '选择牲畜')
+  await press(page, '绵羊')
+  await pause(page)
+  await top(page).locator('.herd', { hasText: '羔羊群' }).locator('.box, .check').first().click()
+  await press(page, '确定')
+  await pause(page)
+  await expect(top(page).getByText('已选择18头')).toBeVisible()
+  await press(page, '提交')
+  await expect(top(page).getByText('绵羊 18')).toBeVisible()
+  expect(archive.animals.size).toBe(18)
+
+  await press(page, '添加内容')
+  await page.locator('.uni-actionsheet').getByText('喂草').click()
+  await expect(top(page).getByText('喂草')).toBeVisible()
+  await pause(page)
+  await press(page, '喂草')
+  await top(page).locator('input').fill('干草 2kg')
+  await press(page, '提交')
+  await expect(top(page).getByText('干草 2kg')).toBeVisible()
+  await press(page, '执行')
+  const [lamb] = Array.from(archive.animals, (id) => registry.animal(id)!)
+  const before = lifeRecords.of(lamb!).length
+  await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', delay: 800 })
+  await top(page).getByText('执行').last().dblclick()
+  await expect(top(page).getByText('更新生活档案')).toBeVisible()
+  expect(lifeRecords.of(lamb!).slice(before).map(({ data }) => data)).toEqual(['干草 2kg'])
+})
+
+test('weights that were typed in the pen without a network reach the server later, and only then', async ({ visit, world }) => {
+  const { lifeRecords, registry } = world.local.world
+  const page = await visit('/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await press(page, '采集体重')
+  await press(page, '羔羊群')
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const lamb = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).find(({ status, weight }) => weight && status !== 3)!
+  const before = lifeRecords.of(lamb, 'WEIGHT').length
+
+  await press(page, lamb.code)
+  await expect(top(page).locator('input')).toHaveValue(String(lamb.weight))
+  await top(page).locator('input').click()
+  await top(page).locator('input').fill('31.5')
+  await page.context().setOffline(true)
+  await top(page).getByText('保存').last().click()
+  await expect(page.getByText('联网后自动发送')).toBeVisible()
+  await expect(top(page).locator('.animal', { hasText: lamb.code })).toContainText('31.5 kg')
+  expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before)
+
+  await page.context().setOffline(false)
+  await expect.poll(() => lamb.weight).toBe(31.5)
+  expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before + 1)
+})

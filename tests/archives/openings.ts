@@ -36,6 +36,8 @@ export const openings: Openings = {
   '/pages/pasture/cn/Raise/animalArchives': ofAnimal,
   '/pages/pasture/cn/Raise/archiveDetail': ofRecords,
   '/pages/pasture/cn/Raise/inputWeight': ofAnimal,
+  '/pages/pasture/cn/livestock/breedingArchivesDetail': ofAnimal,
+  '/pages/pasture/cn/livestock/breedingArchivesUpdate': { pasture: 1, query: (world) => ({ list: [animal(world).id] }) },
   '/pages/pasture/cn/Raise/Phototock': {
     pasture: 1,
     query: ({ registry }) => {

@@ -28,6 +28,9 @@ export interface Statistics {
   dateTableMapList?: { time: string; count: number }[]
 }
 
+/** The points of the line that the server draws. */
+export const pointsOf = ({ dateTableMapList = [] }: Statistics) => dateTableMapList.map(({ time, count }) => ({ label: String(time), value: Number(count) }))
+
 export interface KindCount {
   type: LifeKind
   count: number

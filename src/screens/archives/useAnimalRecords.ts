@@ -1,0 +1,43 @@
+import { computed } from 'vue'
+import { useLang } from '@/common/language'
+import type { PageQuery } from '@/common/routes'
+import { usePage } from '@/common/usePage'
+import { useRecord } from '@/common/useRecord'
+import { kindNames } from '@/model/archives/archive'
+import { countsOf, type KindCount } from '@/model/archives/history'
+import { isKind, kinds } from '@/model/archives/kinds'
+import { animalOf, type Animal } from '@/model/livestock/animal'
+
+/** The animal that a page was opened for, and how often each kind of data was recorded about it. */
+export function useAnimalRecords(query: PageQuery) {
+  const { cn, t } = useLang()
+  const { open } = usePage()
+  const handed = query.record<Animal & { obj?: Animal }>('livestock')
+  const given: Animal | undefined = handed?.obj ?? handed
+  const id = given?.id ?? query.number('livestockId') ?? query.number('id') ?? 0
+
+  /** Chinese pages are handed the animal and ask for its counts; Mongolian ones ask for the animal with its counts. */
+  async function read() {
+    if (!cn || !given) return animalOf(id)
+    const answer = await countsOf(id)
+    return { ...answer, result: { ...given, livestockDataCountEntityList: answer.result ?? [] } as Animal }
+  }
+  const { record: animal, state, load } = useRecord(read)
+  if (id) void load()
+  const names = useRecord(kindNames)
+  if (cn) void names.load()
+
+  const counts = computed(() => ((animal.value?.livestockDataCountEntityList ?? []) as KindCount[]).filter(({ type }) => isKind(type)))
+  const nameOf = ({ type }: KindCount) => (cn && names.record.value?.[type]) || t(kinds[type].name)
+  const show = (entry: KindCount) =>
+    open(
+      '/pages/pasture/cn/Raise/archiveDetail',
+      cn
+        ? { item: { ...entry, livestockId: id, name: nameOf(entry) } }
+        : { recordName: nameOf(entry), lifeDataType: entry.type, livestockId: id },
+    )
+
+  return { id, given, animal, state: computed(() => (id ? state.value : 'none')), load, counts, nameOf, show }
+}
+
+export type AnimalRecords = ReturnType<typeof useAnimalRecords>

@@ -38,14 +38,23 @@ export const unsentWeightOf = (animal: number) => own().find((one) => one.animal
 
 const send = ({ animal, weight }: TypedWeight) => changes('animals', $api.PUT(`livestock/livestock/${animal}`, { weight }, 'JSON'))
 
-/** Saves an animal's new weight. Without a network it is `kept` on the phone, and sent as soon as there is one. */
-export async function saveWeight({ id, code }: { id: number; code: string }, weight: number): Promise<ApiResponse & { kept?: boolean }> {
+/** What to say when a weight was kept. */
+export const weightKept = texts.weightKept
+
+/**
+ * Saves an animal's new weight. Without a network it is kept on the phone, and sent as soon as there is one: then the result
+ * is true. Whoever needs the weight on the server `now` gets the failure instead.
+ */
+export async function saveWeight({ id, code }: { id: number; code: string }, weight: number, now = false): Promise<ApiResponse<boolean>> {
   const typed = { user: useUserinfoStore().userInfo.id, animal: id, code, weight, time: serverNow() }
-  const kept = write([...all().filter((one) => !same(one, typed)), typed])
+  const isKept = write([...all().filter((one) => !same(one, typed)), typed])
   const answer = await send(typed)
-  if (answer.code !== -1) forget(typed)
-  else listen()
-  return { ...answer, kept: kept && answer.code === -1 }
+  if (answer.code !== -1) {
+    forget(typed)
+    return { ...answer, result: false }
+  }
+  listen()
+  return isKept && !now ? { code: 0, msg: '', result: true } : { ...answer, result: false }
 }
 
 /** Whether the server has weighed the animal since: then the typed weight has arrived, or is out of date. */

@@ -20,12 +20,9 @@ export const texts = {
   askSubmit: tips.confirmSubmit,
   saved: { cn: '保存成功!', mn: tips.editOk.mn },
   notSaved: { cn: '保存失败,', mn: `${tips.editFail.mn} ! ` },
-  kept: {
-    cn: '没有连上网络，体重已存在手机里，联网后自动发送',
-    mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠬᠦᠨᠳᠦ ᠶᠢ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠳᠤ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠬᠣᠯᠪᠣᠭᠳᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠥᠪᠡᠷ ᠢᠶᠡᠨ ᠢᠯᠡᠭᠡᠨ᠎ᠡ',
-  },
   unsent: { cn: '这个体重还没有发送', mn: 'ᠡᠨᠡ ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ' },
   weightFirst: pasture.withoutWeight,
+  holder: pasture.inputHolder,
   weightHolder: { cn: '请输入大于0的体重', mn: '0 ᠡᠴᠡ ᠶᠡᠬᠡ ᠬᠦᠨᠳᠦ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   current: pasture.currentWeight,
   last: { cn: '上次测重%1，重量%2KG', mn: 'ᠤᠷᠢᠳᠤ ᠤᠳᠠᠭ᠎ᠠ ᠵᠢᠩᠨᠡᠭᠰᠡᠨ ᠡᠳᠦᠷ %1᠂ ᠬᠦᠨᠳᠦ %2 KG' },

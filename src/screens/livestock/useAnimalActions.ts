@@ -15,10 +15,10 @@ export function useAnimalActions(lang: Lang, animal: Ref<Animal>, herd?: HerdHea
   const { ask, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
   const { sending, send } = useSending()
 
-  const run = (request: () => Promise<ApiResponse>, done: Bilingual, failed: Bilingual, then: () => unknown) =>
+  const run = <T>(request: () => Promise<ApiResponse<T>>, done: Bilingual | ((result: T) => Bilingual), failed: Bilingual, then: () => unknown) =>
     send(() => whileWaiting(request()), {
-      done() {
-        sayDone(done)
+      done(result) {
+        sayDone(typeof done === 'function' ? done(result) : done)
         then()
       },
       failed: withReason(failed),

@@ -10,4 +10,5 @@ export const openings: Openings = {
   [`${mongolian}/detail`]: [{ query: () => ({ id: 3 }) }, {}],
   [`${diary}/DiaryInformation`]: {},
   [`${diary}/DiaryUpdate`]: { query: () => ({ id: 1 }) },
+  '/pages/herdsman/cn/my/socialServices/socialServices': {},
 }

@@ -28,3 +28,14 @@ export const texts = {
   saved: { cn: '保存成功!', mn: tips.submitOk.mn },
   notSaved: { cn: '保存失败! ', mn: `${tips.submitFail.mn} ` },
 }
+
+/** What society offers herders. */
+export const services = {
+  title: { cn: '社会服务', mn: 'ᠨᠡᠢᠭᠡᠮ ᠦᠨ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ' },
+  all: [
+    { cn: '保险', mn: 'ᠳᠠᠭᠠᠳᠬᠠᠯ' },
+    { cn: '贷款', mn: 'ᠵᠡᠭᠡᠯᠢ' },
+    { cn: '融资', mn: 'ᠬᠥᠷᠥᠩᠭᠡ ᠪᠣᠰᠬᠠᠬᠤ' },
+    { cn: '其他社会服务', mn: 'ᠨᠡᠢᠭᠡᠮ ᠦᠨ ᠪᠤᠰᠤᠳ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ' },
+  ],
+}

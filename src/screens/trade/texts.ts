@@ -52,7 +52,6 @@ export const request = {
   provide: words.ranch.wantToSupplyLivestock,
   notLoaded: { cn: '获取详情失败', mn: pasture.tips.getDataFail.mn },
   noUser: { cn: '获取用户信息失败', mn: pasture.tips.getDataFail.mn },
-  allowCalls: { cn: '请开启拨号权限', mn: 'ᠤᠲᠠᠰᠤᠳᠠᠬᠤ ᠡᠷᠬᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠡᠷᠡᠢ' },
 }
 
 export const offer = {

@@ -1,14 +1,15 @@
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
+import { useCalling } from '@/components/person/useCalling'
 import type { Pair } from '@/model/trade/goods'
 import { phoneOf, readPartner } from '@/model/trade/partners'
-import { callPhone } from '@/platform/call'
 import { openChat } from '@/store/chat/openChat'
 import { request } from './texts'
 
 /** The ways to reach a merchant or a factory: each time the purchasing platform is asked who speaks for him. */
 export function useMerchant() {
-  const { here, say } = usePage()
+  const { here } = usePage()
+  const dial = useCalling()
   const { sending, send } = useSending()
 
   const write = (partner: Pair) =>
@@ -24,7 +25,7 @@ export function useMerchant() {
     send(() => readPartner(partner), {
       async done(found) {
         await here()
-        if (!(await callPhone(phoneOf(found)))) say(request.allowCalls)
+        await dial(phoneOf(found))
       },
       failed: (reason) => reason || request.noUser,
     })

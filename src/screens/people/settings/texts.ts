@@ -12,8 +12,8 @@ export const texts = {
   vibration: settings.notifyVibrate,
 
   contact: words.set.connnetUs,
-  phone: { cn: '联系电话： ', mn: '' },
-  support: { cn: '技术支持：', mn: '' },
+  phone: { cn: '联系电话： ', mn: `${words.contactNumber.mn}᠄ ` },
+  support: { cn: '技术支持：', mn: 'ᠲᠧᠭᠨᠢᠭ ᠦᠨ ᠳᠡᠮᠵᠢᠯᠭᠡ᠄ ' },
 
   feedback: words.submitReport,
   title: common.title,

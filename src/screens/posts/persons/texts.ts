@@ -11,7 +11,6 @@ export const texts = {
   peer: { cn: '用户资料', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ' },
   chat: words.onlineContact,
   call: { cn: detail.call.cn, mn: words.call.mn },
-  allowCalls: { cn: '请开启拨号权限', mn: 'ᠤᠲᠠᠰᠤᠳᠠᠬᠤ ᠡᠷᠬᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠡᠷᠡᠢ' },
   complain: { cn: '投诉', mn: words.report.mn },
 
   report: pasture.tipOff,

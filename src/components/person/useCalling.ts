@@ -1,11 +1,11 @@
+import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { callPhone } from '@/platform/call'
-import { texts } from './texts'
 
 /** Opens the dialler with a number, or says that the app may not. */
 export function useCalling() {
   const { say } = usePage()
   return async (phone = '') => {
-    if (!(await callPhone(phone))) say(texts.allowCalls)
+    if (!(await callPhone(phone))) say(general.allowCalls)
   }
 }

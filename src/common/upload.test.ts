@@ -107,6 +107,15 @@ describe('the pictures of a form', () => {
     expect(form.ids.value).toEqual([2, 3])
   })
 
+  it('that did not arrive are sent once more with the form', async () => {
+    const form = usePictures()
+    pick(1, 'lost')
+    await form.add()
+    form.pictures[1]!.url = 'tmp/2'
+    expect(await form.ready()).toBe(true)
+    expect(uploads.map(({ filePath }) => filePath)).toEqual(['tmp/1', 'tmp/lost', 'tmp/2'])
+  })
+
   it('have as long as something of them moves', async () => {
     vi.useFakeTimers()
     const form = usePictures()

@@ -52,12 +52,14 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
     }
   }
 
+  function begin(picture: Picture) {
+    picture.failed = false
+    running.set(picture, send(picture))
+  }
+
   async function upload(some: Picture[]) {
     const logins = loginsEnded()
-    for (const picture of some) {
-      picture.failed = false
-      running.set(picture, send(picture))
-    }
+    some.forEach(begin)
     const reasons = (await Promise.all(some.map((picture) => running.get(picture)))).filter((reason) => reason !== undefined)
     // Who was signed out meanwhile has been told so.
     if (!reasons.length || logins !== loginsEnded()) return
@@ -94,8 +96,9 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
     if (picture.failed) await upload([picture])
   }
 
-  /** Waits for running uploads. False, and said, when some did not arrive: then the form is not complete. */
+  /** Sends once more what did not arrive, and waits for it. False, and said, when some is still missing. */
   async function ready(): Promise<boolean> {
+    for (const picture of pictures) if (picture.failed) begin(picture)
     await Promise.all(running.values())
     const failed = pictures.filter((picture) => picture.failed).length
     if (failed) sayNotUploaded(failed)

@@ -46,6 +46,7 @@ export const request = {
   title: { cn: '详情', mn: pasture.purchasingPlatform.mn },
   merchant: pasture.seller,
   factory: words.ranch.processingFactory,
+  count: { cn: '采购数量', mn: pasture.count.mn },
   plannedTime: { cn: '计划采购时间', mn: words.ranch.purchaseTime.mn },
   write: { cn: '发消息', mn: herdsman.detail.onlineContact.mn },
   call: { cn: '打电话', mn: herdsman.detail.call.mn },
@@ -161,8 +162,8 @@ export const reminder = {
 
 export const review = {
   title: { cn: '用户评价', mn: pasture.userReviews.mn },
-  total: { cn: '评论', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ' },
-  average: { cn: '总评价', mn: 'ᠳᠤᠩᠳᠠᠵᠢ ᠦᠨᠡᠯᠡᠯᠲᠡ' },
+  total: { cn: '评论:%1', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ᠄ %1' },
+  average: { cn: '总评价:%1分', mn: 'ᠳᠤᠩᠳᠠᠵᠢ ᠦᠨᠡᠯᠡᠯᠲᠡ᠄ %1' },
   types: [
     { cn: '全部', mn: 'ᠪᠦᠭᠦᠳᠡ' },
     { cn: '带图', mn: 'ᠵᠢᠷᠤᠭ ᠲᠠᠢ' },

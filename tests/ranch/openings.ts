@@ -17,6 +17,7 @@ export const openings: Openings = {
   '/pages/ranch/cn/business/ranchMoments/momentcategoryAdd': {},
   '/pages/ranch/cn/business/ranchMoments/ranchMoments': {},
   '/pages/ranch/cn/business/ranchMoments/ranchMomentsNew': {},
+  '/pages/pasture/cn/My/ranchMoments/ranchMoments': {},
   '/pages/ranch/cn/business/ranchMoments/ranchMomentsAdd': {},
   '/pages/ranch/cn/business/ranchMoments/ranchInfoEdit': { query: () => ({ type: 'introduction', content: '' }) },
 }

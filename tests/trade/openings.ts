@@ -12,4 +12,5 @@ export const openings: Openings = {
   '/pages/ranch/cn/business/presale/presaleAdd': [{}, { query: ({ trade }) => ({ id: trade.presales[0]!.id }) }],
   '/pages/ranch/cn/business/reminder/reminder': {},
   '/pages/ranch/cn/business/evaluate/evaluate': {},
+  '/pages/ranch/cn/business/evaluate/evaluateDetail': { query: ({ pastureReviews }) => ({ id: pastureReviews.list[0]!.id }) },
 }

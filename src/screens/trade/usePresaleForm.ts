@@ -5,9 +5,10 @@ import { useQuery } from '@/common/routes'
 import { useForm } from '@/common/useForm'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
+import { refusal } from '@/common/useSending'
 import { useCurrentPasture } from '@/model/pastures/pasture'
 import { catalogueBreeds, catalogueTypes, farmingMethods, nameIn, type CatalogueItem } from '@/model/ranch/catalogue'
-import type { Pair } from '@/model/trade/goods'
+import { pairName, type Pair } from '@/model/trade/goods'
 import { readPresale, savePresale, type Presale } from '@/model/trade/presales'
 import { missing, presale as texts } from './texts'
 
@@ -54,23 +55,35 @@ export function usePresaleForm() {
     return offer
   })
 
+  /** The offer as it was read */
+  let read: Partial<Presale> | undefined
+
   function fill(offer: Partial<Presale>) {
+    read = offer
     for (const field of ['livestock_type', 'livestock_variety', 'framing_method'] as const) form[field] = idOf(offer[field])
     for (const field of [
       'livestock_age', 'livestock_count', 'planned_launch_time', 'gutted_livestock_price', 'traceability_price', 'male_livestock_price',
     ] as const) form[field] = String(offer[field] ?? '')
   }
 
-  // Breeds belong to their type: another type has others.
+  /** Breeds belong to their type: another type has others. */
+  async function findBreeds() {
+    const type = form.livestock_type
+    if (!type) return say(missing.typeFirst)
+    const answer = await catalogueBreeds(type).catch(reported)
+    if (type !== form.livestock_type) return
+    if (answer?.code !== 0) return answer && say(refusal(answer))
+    choices.breeds = choicesOf(answer.result)
+    if (!choices.breeds.some(({ value }) => value === form.livestock_variety)) form.livestock_variety = undefined
+  }
   watch(
     () => form.livestock_type,
-    async (type) => {
-      choices.breeds = []
-      if (!type) return
-      const answer = await catalogueBreeds(type).catch(reported)
-      if (type !== form.livestock_type) return
-      choices.breeds = choicesOf(answer?.result)
-      if (!choices.breeds.some(({ value }) => value === form.livestock_variety)) form.livestock_variety = undefined
+    (type) => {
+      // The breed that was read stays while the others do not come.
+      const breed = type === idOf(read?.livestock_type) ? read?.livestock_variety : undefined
+      form.livestock_variety = idOf(breed)
+      choices.breeds = breed ? [{ value: breed[0], title: pairName(breed, lang) }] : []
+      void findBreeds()
     },
   )
 
@@ -90,5 +103,5 @@ export function usePresaleForm() {
   })
 
   void load()
-  return { id, form, choices, state, load, submit, askForType: () => say(missing.typeFirst) }
+  return { id, form, choices, state, load, submit, findBreeds }
 }

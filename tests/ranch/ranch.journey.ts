@@ -15,9 +15,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await submit.click()
     await expect(page.getByText(trace.chooseCategory[lang])).toBeVisible()
     await top.getByRole('radio', { name: '剪毛' }).click()
+    await local(world, 'fail', { path: 'file/file/image', silent: true })
     const picking = page.waitForEvent('filechooser')
     await top.locator('.add, .adding, [aria-label="+"]').last().click()
     await (await picking).setFiles('server/pictures/photos/wool-2.webp')
+    // The photo did not arrive: it stays, and goes out with the form.
+    await expect(page.getByText(/上传失败|ᠠᠴᠢᠶᠠᠯ/)).toBeVisible()
     await local(world, 'fail', { path: 'ranch/ranchfarming', method: 'POST', code: 500, msg: '服务繁忙' })
     await submit.click()
     await expect(page.getByText('服务繁忙')).toBeVisible()

@@ -26,7 +26,10 @@ export const usePresales = (ranchId: () => number) =>
 
 export const readPresale = (id: number) => asRecord($odooApi.GET<Presale>(`/api/lx_ranch/presale/${id}`))
 
-export const savePresale = (form: PresaleForm, id?: number) =>
-  changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/${id ? `update_presale/${id}` : 'create_presale'}`, { ...form })))
+/** The Mongolian calendar writes its days with slashes; an offer has them one way, whoever wrote it. */
+export const savePresale = (form: PresaleForm, id?: number) => {
+  const offer = { ...form, planned_launch_time: form.planned_launch_time.replace(/\//g, '-') }
+  return changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/${id ? `update_presale/${id}` : 'create_presale'}`, offer)))
+}
 
 export const deletePresale = (id: number) => changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})))

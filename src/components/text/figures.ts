@@ -5,7 +5,8 @@ export interface Run {
 }
 
 const longest = 6
-const number = /\d(?:[\d.,:/*-]*\d)?%?/g
+/** A masked number, a code that mixes letters in, or any other number. */
+const number = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|\d(?:[\d.,:/-]*\d)?%?/g
 
 /** A date, a time, a phone number or a code in pieces, from where it is read. */
 export function piecesOf(figures: string): string[] {
@@ -14,8 +15,7 @@ export function piecesOf(figures: string): string[] {
   if (/^\d?\d:\d\d:\d\d$/.test(figures)) return [figures.slice(0, -3), figures.slice(-3)]
   if (figures.length <= longest) return [figures]
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
-  // What is masked: 152*********011, 138****0001.
-  if (figures.includes('*')) return figures.match(/\d{1,4}|\*{4}(?!\*)|\*{1,3}|./g)!
+  if (figures.includes('*')) return figures.match(/[\dX]{1,4}|\*{4}(?!\*)|\*{1,3}/g)!
   const [whole, part] = figures.split('.')
   if (part && /^\d+$/.test(whole!) && whole!.length <= longest) return [whole!, `.${part}`]
   return inEqualParts(figures)

@@ -1,5 +1,7 @@
 import { expect, local, test } from '../journey'
 
+const item = (record: object) => `?item=${encodeURIComponent(JSON.stringify(record))}`
+
 test('a herdsman applies to manage his village, is refused with a reason, mends it and moves into the new home', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/myRole/myRole', { as: '13800000002' })
   const button = (text: string) => page.locator('.button:visible', { hasText: text })
@@ -46,4 +48,23 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   await button('切换').click()
   await expect(page).toHaveURL(/pages\/index\/index/)
   expect(await page.evaluate(() => localStorage.getItem('userCurrentRole'))).toContain('villageAdmin')
+})
+
+test('who works somewhere has his certificate stamped, and a herdsman is at home in his village', async ({ visit, world }) => {
+  const applicant = {
+    roleId: 4, regionId: 152526, name: '其其格', mobile: '13800000002', idCard: '152526198611021284', workUnit: '公安局', workDepart: '治安大队',
+  }
+  const as = '13800000002'
+  const page = await visit(`/pages/herdsman/mn/my/myRole/SubmitAttachments${item(applicant)}`, { as, lang: 'mn' })
+  await expect(page.locator('.paper')).toBeVisible()
+  const chooser = page.waitForEvent('filechooser')
+  await page.locator('.add:visible').click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await expect(page.locator('.add:visible')).toHaveCount(0)
+  await page.locator('.end .button:visible').first().dblclick()
+  await expect.poll(() => world.local.world.identityApplies).toMatchObject([{ userId: 2, status: 0, identity: { roleId: 4 } }])
+
+  await visit(`/pages/herdsman/cn/my/myRole/SwitchRoles${item({ id: 1, roleId: 9, roleName: '牧民' })}`, { as })
+  await page.locator('.button:visible', { hasText: '切换' }).click()
+  await expect(page.getByText('萨如拉努特格嘎查').first()).toBeVisible()
 })

@@ -5,6 +5,7 @@ import { compileAhead } from './scripts/build/compileAhead'
 import { keepAtHome } from './scripts/build/keepAtHome'
 import { oldWebViews } from './scripts/build/oldWebViews'
 import { ownWords } from './scripts/build/ownWords'
+import { plainQuery } from './scripts/build/plainQuery'
 import { retryStyles } from './scripts/build/retryStyles'
 import { splitFramework } from './scripts/build/splitFramework'
 import { staticImports } from './scripts/build/staticImports'
@@ -14,6 +15,7 @@ import { localServers } from './server/vite'
 export default defineConfig({
   plugins: [
     splitFramework(),
+    plainQuery(),
     uni(),
     compactRoutes(),
     keepAtHome(),

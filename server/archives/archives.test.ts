@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { serve, type Running } from '../serve'
+import { TestClient } from '../testClient'
+
+let running: Running
+let owner: TestClient
+beforeAll(async () => void (running = await serve()))
+beforeEach(async () => {
+  await fetch(`${running.url}/local/reset`, { method: 'POST' })
+  owner = new TestClient(running.url)
+  await owner.signIn('13800000001')
+})
+afterAll(() => running.close())
+
+interface Row {
+  livestockEntity: { id: number; weight?: number }
+}
+const animals = async (id: number) => (await owner.get<{ list: Row[] }>(`livestock/lifedatalivestock/?lifeDataId=${id}`)).result.list
+
+test('a weight is recorded for the weighed animals of an archive alone, and their statistics follow', async () => {
+  const { result: lists } = await owner.get<{ list: { id: number }[] }>('livestock/lifedata/?ranchId=1')
+  const { id } = lists.list[0]!
+  const before = await animals(id)
+  const { result: light } = await owner.get<unknown[]>(`livestock/livestockdata/no/weight?lifeDataId=${id}`)
+  expect(light.length).toBeGreaterThan(0)
+  expect(await owner.post('livestock/livestockdata/', { lifeDataId: id, type: 'WEIGHT', data: '50' })).toMatchObject({ code: 0 })
+  const after = await animals(id)
+  expect(after.filter(({ livestockEntity }) => livestockEntity.weight === 50)).toHaveLength(before.length - light.length)
+
+  const { id: sheep } = after.find(({ livestockEntity }) => livestockEntity.weight)!.livestockEntity
+  await owner.put(`livestock/livestock/${sheep}`, { weight: 55 })
+  const { result } = await owner.get<{ weight: number; lastDate: number; dateTableMapList: { count: number }[] }>(
+    `livestock/livestockdata/rate/?livestockId=${sheep}&type=WEIGHT`,
+  )
+  expect([result.weight, result.dateTableMapList.slice(-2).map(({ count }) => count)]).toEqual([55, [50, 55]])
+
+  const stranger = new TestClient(running.url)
+  await stranger.signIn('13800000004')
+  expect(await stranger.post('livestock/livestockdata/', { lifeDataId: id, type: 'FEED', data: '玉米' })).toMatchObject({ code: 500 })
+})

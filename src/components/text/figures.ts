@@ -15,6 +15,8 @@ export function piecesOf(figures: string): string[] {
   if (/^\d?\d:\d\d:\d\d$/.test(figures)) return [figures.slice(0, -3), figures.slice(-3)]
   if (figures.length <= longest) return [figures]
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
+  // An identity number, as people read it: region, year, day, the rest.
+  if (/^\d{17}[\dX]$/.test(figures)) return figures.match(/^\d{6}|.{4}/g)!
   if (figures.includes('*')) return figures.match(/[\dX]{1,4}|\*{4}(?!\*)|\*{1,3}/g)!
   const [whole, part] = figures.split('.')
   if (part && /^\d+$/.test(whole!) && whole!.length <= longest) return [whole!, `.${part}`]

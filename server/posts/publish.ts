@@ -24,15 +24,23 @@ export const publish: Area = {
   main(routes, world) {
     const { posts, payments, categories } = world
 
-    routes.get('release/releaseinfo/mine', (call) => {
+    const mine = (call: Call) => {
       const language = call.language
       const parts = posts.of(call.user.id).flatMap((post) => {
         const part = post.parts[language]
         return part.content && post.releaseType === (call.number('releaseType') ?? 0) ? [{ post, part, content: part.content }] : []
       })
-      const newest = parts.sort((a, b) => b.part.updateTime - a.part.updateTime || b.post.id - a.post.id)
-      const page = pageOf(newest, call)
+      return parts.sort((a, b) => b.part.updateTime - a.part.updateTime || b.post.id - a.post.id)
+    }
+    routes.get('release/releaseinfo/mine', (call) => {
+      const page = pageOf(mine(call), call)
       return { ...page, list: page.list.map(({ post, part, content }) => partRecord(call, post, part, content)) }
+    })
+    routes.get('release/releaseinfo/unevaluate', (call) => {
+      const peer = call.needNumber('userId')
+      const page = pageOf(mine(call).filter(({ post }) => post.isRelease), call)
+      const scoreStatus = (post: Post) => Number(post.parts.some(({ scores }) => scores.some(({ userId }) => userId === peer)))
+      return { ...page, list: page.list.map(({ post, part, content }) => ({ ...partRecord(call, post, part, content), scoreStatus: scoreStatus(post) })) }
     })
 
     routes.get('release/release/by/releaseinfo', (call) => {

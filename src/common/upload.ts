@@ -18,6 +18,9 @@ export interface FileRecord {
   path?: MediaKind | 'audio'
 }
 
+/** The code of an upload that the server did not answer */
+export const noAnswer = -1
+
 /** What happened to files that were picked together. `failed` counts those that did not arrive. */
 export interface Uploaded<T> extends ApiResponse<T> {
   failed: number
@@ -45,7 +48,7 @@ function envelope(text: string): ApiResponse<FileRecord> | undefined {
 /** Sends a file of this phone to the main server. Every outcome is an answer; one with a result has the record. */
 export function uploadFile(kind: MediaKind | 'audio', filePath: string, how: UploadHow = {}) {
   const { language, patience, progress } = how
-  const failure = { code: -1, msg: noNetwork[inLang(language)] }
+  const failure = { code: noAnswer, msg: noNetwork[inLang(language)] }
   const token = $url.adminToken
   return new Promise<ApiResponse<FileRecord>>((resolve) => {
     let waiting: ReturnType<typeof setTimeout> | undefined

@@ -25,7 +25,7 @@ interface Sending {
 export const useWebsocketStore = defineStore('websocketStore', () => {
   const inboxes = useInboxes()
   const { keeping } = inboxes
-  const connection = useConnection({ receive, opened: () => outbox.flush() })
+  const connection = useConnection({ receive, opened: () => outbox.flush(), waits: () => outbox.unsent.length > 0 })
   const outbox = useOutbox({
     send: connection.actions.SOCKETTASK_SEND,
     marked() {

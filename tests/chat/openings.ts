@@ -7,6 +7,7 @@ export const openings: Openings = {
   '/pages/herdsman/cn/tab/herdsmanMessage': {},
   '/pages/msg/chat': { query: () => ({ userId: 2, userName: '巴特尔', productInfo: product }) },
   '/pages/msg/myProductList': {},
+  '/pages/msg/myScoreList': { query: () => ({ userId: 2 }) },
   '/pages/msg/songgePurchaseList': { query: () => ({ songgeId: 19 }) },
   '/pages/msg/livestockListOne': { query: () => ({ type: 'chat' }) },
 }

@@ -1,9 +1,12 @@
 import type { Lang } from '@/common/language'
-import { $api, type Page } from '@/common/request'
+import { $api, type ApiResponse, type Page } from '@/common/request'
 import { getListValue, type PostCard } from '@/model/posts/marketCards'
 import { usePostList, withCards } from '@/model/posts/marketPosts'
-import { ownCards, type OwnPart } from '@/model/posts/ownPosts'
-import type { ProductInfo } from '@/store/chat/cards'
+import { ownCards, readRelease, type OwnPart } from '@/model/posts/ownPosts'
+import type { ReleaseInfo } from '@/model/posts/release'
+import type { ProductInfo, ReleaseCard, ReleaseCardPart } from '@/store/chat/cards'
+import { withCovers } from '@/store/chat/covers'
+import type { UserId } from '@/store/chat/records'
 
 /** The user's own posts, each with the card that a chat sends of it. */
 export function useSendablePosts(lang: Lang) {
@@ -27,6 +30,38 @@ export function useSendablePosts(lang: Lang) {
   }
 
   return { list, cardOf }
+}
+
+interface AskablePart extends OwnPart {
+  /** 1: the peer has evaluated it. */
+  scoreStatus?: number
+}
+
+/** The user's own posts that a peer can be asked to evaluate. Those that he has evaluated say so with `done`. */
+export function useAskablePosts(peer: UserId, lang: Lang, done: string) {
+  const evaluated = new Set<number>()
+  const list = usePostList(async (page) => {
+    const [language, limit] = lang === 'cn' ? [0, 100] : [1, 20]
+    const answer = await $api.GET<Page<AskablePart>>('release/releaseinfo/unevaluate', { userId: peer, releaseType: 0, language, page, limit })
+    return withCards(answer, (part) => {
+      const cards = part.props?.length ? ownCards(part, lang) : []
+      if (part.scoreStatus !== 1) return cards
+      evaluated.add(part.id)
+      return cards.map((card) => Object.assign(card, { about: done }))
+    })
+  })
+  return { list, isEvaluated: ({ id }: PostCard) => evaluated.has(id) }
+}
+
+/** A post as a chat shows it, in all languages that it is written in. */
+export async function releaseCardOf(partId: number): Promise<ApiResponse<ReleaseCard>> {
+  const answer = await readRelease(partId)
+  if (!answer.result) return { ...answer, result: undefined }
+  const { releaseInfoCn, releaseInfoMn } = answer.result
+  const part = ({ id, props }: ReleaseInfo) => (id && props?.length ? ({ id, props } as ReleaseCardPart) : undefined)
+  const card: ReleaseCard = { releaseInfoCn: part(releaseInfoCn), releaseInfoMn: part(releaseInfoMn), userId: releaseInfoCn.userId ?? releaseInfoMn.userId }
+  const whole = await withCovers({ type: 'SCORE', message: JSON.stringify(card) })
+  return { ...answer, result: whole ? (JSON.parse(whole) as ReleaseCard) : card }
 }
 
 /** What a buying point wants to buy. */

@@ -1,8 +1,8 @@
-import { reactive, shallowReactive } from 'vue'
+import { reactive, shallowReactive, watch } from 'vue'
 import { say } from '@/common/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { clipNotUploaded, uploadRefused } from '@/common/texts/uploads'
-import { patience, uploadFile } from '@/common/upload'
+import { noAnswer, patience, uploadFile } from '@/common/upload'
 import { ownMessage } from '@/store/chat/ownMessage'
 import { sameId, type MsgItem, type UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -15,6 +15,8 @@ export interface Upload {
   /** Who sends it */
   userId: UserId
   failed: boolean
+  /** It failed for want of a network, not because the server refused it. */
+  unanswered?: boolean
 }
 
 /** They outlive the page that they were made on, and end with the app. */
@@ -24,6 +26,20 @@ const ways = {
   PICTURE: { kind: 'image', message: '图片', refused: uploadRefused },
   AUDIO: { kind: 'audio', message: '语音', refused: clipNotUploaded },
 } as const
+
+/** How often there was a connection anew. An old network may hold up a file until long after. */
+let connections = 0
+
+/** What met no network goes out with the next connection, as words do. */
+function tryWithNetwork() {
+  connections += 1
+  for (const upload of [...uploads]) if (upload.failed && upload.unanswered) void tryUpload(upload)
+}
+let hears = false
+function hearConnections() {
+  if (!hears) watch(() => useWebsocketStore().connected, (connected) => connected && tryWithNetwork())
+  hears = true
+}
 
 interface NewFile {
   type: keyof typeof ways
@@ -39,6 +55,7 @@ export function sendFile({ type, path, duration, to, ranchId }: NewFile) {
   const record = ownMessage(to, { type, message: ways[type].message, url: path, duration })
   const upload = reactive<Upload>({ record, ranchId, userId, failed: false })
   uploads.push(upload)
+  hearConnections()
   return tryUpload(upload)
 }
 
@@ -47,10 +64,11 @@ export function dropUpload(upload: Upload) {
   if (at >= 0) uploads.splice(at, 1)
 }
 
-export async function tryUpload(upload: Upload) {
+export async function tryUpload(upload: Upload): Promise<void> {
   const chat = useWebsocketStore()
   const { record, ranchId, userId } = upload
   const { kind, refused } = ways[record.type as keyof typeof ways]
+  const before = connections
   upload.failed = false
   const { code, msg, result } = await uploadFile(kind, record.url ?? '', { patience })
   // Who has signed out meanwhile sends nothing, and who has deleted it neither.
@@ -60,6 +78,8 @@ export async function tryUpload(upload: Upload) {
     chat.WEBSOCKET_SEND({ ...record, fileId: result.id, url: result.url }, { ranchId })
     return
   }
+  upload.unanswered = code === noAnswer
+  if (upload.unanswered && connections !== before) return tryUpload(upload)
   upload.failed = true
   say(fillBoth(refused, msg), 2000)
 }

@@ -16,6 +16,8 @@ type Socket = UniApp.SocketTask & { readonly readyState: number }
 const heartbeatEvery = 60000
 /** A lost connection is tried again after this time, and after each failure it takes twice as long. */
 const retryAfter = 3000
+/** While messages wait, no longer than this: a hill with signal is soon left behind. */
+const retryWaiting = 10000
 const closing = 2
 
 /** A login's token is renewed now and then: the server refuses the older one. */
@@ -25,10 +27,12 @@ interface Hearing {
   receive(frame: MsgItem): void
   /** The socket takes messages from now on. */
   opened(): void
+  /** Whether there is something to send. */
+  waits(): boolean
 }
 
 /** The one socket to the chat server. Once lost it is opened again: with the network, the next heartbeat or the app's next show. */
-export function useConnection({ receive, opened }: Hearing) {
+export function useConnection({ receive, opened, waits }: Hearing) {
   const socketTask = shallowRef<Socket>()
   const is_open_socket = ref(false)
   const online = ref(false)
@@ -85,7 +89,7 @@ export function useConnection({ receive, opened }: Hearing) {
   /** In time the heartbeat is sooner. */
   function retry() {
     clearTimeout(retrying)
-    const wait = retryAfter * 2 ** failures
+    const wait = Math.min(retryAfter * 2 ** failures, waits() ? retryWaiting : Infinity)
     if (wait >= heartbeatEvery) return
     failures += 1
     retrying = setTimeout(reopen, wait)

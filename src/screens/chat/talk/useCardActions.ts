@@ -37,7 +37,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
     const { type, status, fromUserId } = record.value
     if (type === 'ORDER' && found?.kind === 'order' && !isOwn.value) {
       const { id } = found.card
-      const report = { text: t(texts.report), press: () => open('/pages/herdsman/cn/home/report', { type: 'user', id: fromUserId }) }
+      const report = { text: t(texts.report), danger: true, press: () => open('/pages/herdsman/cn/home/report', { type: 'user', id: fromUserId }) }
       const evaluateOrder = { text: t(texts.evaluateOrder), press: () => open('/pages/msg/evaluate', { id, type: 'order' }) }
       return lang === 'cn' ? [report, evaluateOrder] : [evaluateOrder, report]
     }

@@ -3,7 +3,8 @@ import { filesOf } from '@/common/files'
 import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/request'
 import type { FileRecord } from '@/common/upload'
-import { cardsOf, type FilledProp, type PostCard } from './marketCards'
+import { cut } from '@/common/texts/cut'
+import { cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
@@ -32,12 +33,16 @@ const covers = {
   mn: ({ url }: FileRecord) => url,
 }
 
+/** A card that also says what its post is about. */
+export const describedCards = (part: OwnPart, lang: Lang) =>
+  ownCards(part, lang).map((card) => Object.assign(card, { about: cut(getListValue(part.props ?? [], 2, lang), 50) }))
+
 /** What the user published, in one language. */
-export const useOwnPosts = (lang: Lang) =>
+export const useOwnPosts = (lang: Lang, cardsIn = ownCards) =>
   usePostList(async (page) => {
     const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
     const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
-    return withCards(answer, (part) => ownCards(part, lang))
+    return withCards(answer, (part) => cardsIn(part, lang))
   }, covers[lang])
 
 /** What the overview of one language shows. Without an id it was never written, and only its post is known. */

@@ -8,6 +8,7 @@ const page = (title: string, rows: [name: string, value: number, unit: string][]
   body { margin: 20px; font: 16px/1.6 sans-serif; color: #1f2a33 }
   h1 { font-size: 20px }
   div { display: flex; gap: 10px; align-items: center; margin: 10px 0 }
+  span, b { white-space: nowrap }
   i { height: 14px; border-radius: 7px; background: #18a5ff }
 </style></head>
 <body><h1>${title}</h1>

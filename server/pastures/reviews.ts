@@ -92,6 +92,7 @@ export const reviews: Area = {
     routes.post('purchase/ordercommentreply/ranch', (call) => {
       const review = reviewOf(call.number('commentId'))
       const { id: ranchId } = pastureAtWork(call, review.ranchId)
+      if (!call.text('comment').trim()) throw call.refusal('请输入回复', 'ᠬᠠᠷᠢᠭᠤ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
       review.orderCommentReplyEntityList.push({ ranchId, comment: call.text('comment'), createTime: Date.now() })
     })
   },

@@ -13,6 +13,8 @@ interface Then<T> {
    */
   done?: (result: T) => unknown
   failed?: Failure
+  /** Runs when no answer came: the server may have done it all the same. */
+  lost?: () => unknown
 }
 
 /**
@@ -24,7 +26,7 @@ export function useSending() {
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
 
-  async function send<T>(request: () => Promise<ApiResponse<T>>, { done, failed }: Then<T>) {
+  async function send<T>(request: () => Promise<ApiResponse<T>>, { done, failed, lost }: Then<T>) {
     if (sending.value) return
     busy.value = true
     const logins = loginsEnded()
@@ -34,7 +36,10 @@ export function useSending() {
       isDone = answer.code === 0
       if (isDone) await done?.(answer.result as T)
       // That something did not arrive concerns its user wherever he is by now.
-      else if (logins === loginsEnded()) sayRefusal(answer, failed)
+      else if (logins === loginsEnded()) {
+        sayRefusal(answer, failed)
+        if (answer.code === -1) void lost?.()
+      }
     } catch (error) {
       if (error instanceof Reported) return
       console.error(error)

@@ -159,6 +159,8 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   await expect(page.locator('.review')).toHaveCount(2)
   await page.getByText('路不好走').click()
   await top(page).locator('input').fill('已经修好了')
+  // The server takes the answer, and the network loses that it did.
+  await local(world, 'fail', { path: 'purchase/ordercommentreply', after: true, silent: true })
   await top(page).locator('.reply .button').click()
   await expect(top(page).locator('.answer')).toContainText('已经修好了')
   expect(pastureReviews.list.find((one) => one.id === id)!.orderCommentReplyEntityList).toMatchObject([{ ranchId: 1, comment: '已经修好了' }])

@@ -1,4 +1,5 @@
 import { form, ranchTab, trace } from '../../src/screens/ranch/texts'
+import { uploadRefused } from '../../src/common/texts/uploads'
 import { expect, local, test } from '../journey'
 
 for (const lang of ['cn', 'mn'] as const) {
@@ -20,7 +21,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.locator('.add, .adding, [aria-label="+"]').last().click()
     await (await picking).setFiles('server/pictures/photos/wool-2.webp')
     // The photo did not arrive: it stays, and goes out with the form.
-    await expect(page.getByText(/上传失败|ᠠᠴᠢᠶᠠᠯ/)).toBeVisible()
+    await expect(page.getByText(uploadRefused[lang].split('%1')[0]!.trim())).toBeVisible()
     await local(world, 'fail', { path: 'ranch/ranchfarming', method: 'POST', code: 500, msg: '服务繁忙' })
     await submit.click()
     await expect(page.getByText('服务繁忙')).toBeVisible()

@@ -6,7 +6,7 @@ import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/mod
 import { actions, order as texts } from './texts'
 
 /** What the pasture does with a trade order. In Chinese it may say why it refuses or cancels. */
-export function useOrderActions(done: (action: OrderAction) => unknown) {
+export function useOrderActions(reload: () => unknown, deleted = reload) {
   const { cn, t } = useLang()
   const { ask, say, whileWaiting } = usePage()
   const { sending, send } = useSending()
@@ -30,9 +30,10 @@ export function useOrderActions(done: (action: OrderAction) => unknown) {
     await send(() => whileWaiting(actOnOrder(id, action, reason)), {
       done() {
         say(actions[action].done)
-        return done(action)
+        return action === 'delete' ? deleted() : reload()
       },
       failed: (refusal) => refusal || actions[action].failed,
+      lost: reload,
     })
   }
 

@@ -14,23 +14,30 @@ export interface Note {
   createTime: number
 }
 
-/** What two people of the little world have written. */
+/** What two people of the little world have written, the oldest first. */
 export function makeNotes(files: Files): Note[] {
-  const picture = files.picture('people/man-1.svg')
-  const rows: [userId: number, language: 0 | 1, content: string, pictures?: number[]][] = [
-    [1, 0, '今天给羊打了疫苗，下午去修了东边的围栏。', [picture]],
-    [1, 0, '西门塔尔母牛产犊，母子平安。'],
-    [1, 1, 'ᠥᠨᠥᠳᠦᠷ ᠬᠣᠨᠢ ᠪᠠᠨ ᠤᠰᠤᠯᠠᠪᠠ᠃', [picture]],
-    [4, 0, '给三户牧民的牛看了病。'],
+  const photos = (...names: string[]) => names.map((name) => ({ fileId: files.picture(`photos/${name}.webp`) }))
+  const clip = files.picture('clips/greeting.wav', 'audio')
+  const rows: [daysAgo: number, userId: number, language: 0 | 1, content: string, pictures?: string[], clip?: number][] = [
+    [41, 1, 0, '打草场的草全部拉回来了，一共一百二十捆，够吃到三月。', ['hay-1', 'tractor-1']],
+    [33, 1, 1, 'ᠥᠨᠥᠳᠦᠷ ᠬᠠᠰᠢᠶ᠎ᠠ ᠪᠠᠨ ᠵᠠᠰᠠᠪᠠ᠃', ['pen-1']],
+    [30, 1, 0, '苏木兽医站来了两个人，给全群打了口蹄疫疫苗，有三只没打上，下周补。', ['vet-1']],
+    [19, 1, 0, '和朝鲁说好了，明年春天合用他家东边的水井，水泵的钱一家一半。', [], clip],
+    [12, 1, 0, '第一场大雪，羊群早两个小时赶回棚圈。', ['winter-1', 'flock-1', 'pen-2']],
+    [9, 1, 1, 'ᠦᠬᠡᠷ ᠮᠢᠨᠢ ᠲᠤᠭᠤᠯᠯᠠᠪᠠ᠃', ['cows-1']],
+    [4, 1, 0, '今天补打了疫苗，下午去修了东边的围栏。', ['pen-3']],
+    [3, 1, 0, '西门塔尔母牛产犊，母子平安。', ['cattle-1']],
+    [2, 1, 1, 'ᠥᠨᠥᠳᠦᠷ ᠬᠣᠨᠢ ᠪᠠᠨ ᠤᠰᠤᠯᠠᠪᠠ᠃', ['water-1'], clip],
+    [1, 4, 0, '给三户牧民的牛看了病。'],
   ]
-  return rows.map(([userId, language, content, pictures = []], at) => ({
+  return rows.map(([daysAgo, userId, language, content, pictures = [], voiceFileId = 0], at) => ({
     id: at + 1,
     userId,
     language,
     title: '',
     content,
-    voiceFileId: 0,
-    noteFileEntityList: pictures.map((fileId) => ({ fileId })),
-    createTime: Date.now() - (rows.length - at) * 86400000,
+    voiceFileId,
+    noteFileEntityList: photos(...pictures),
+    createTime: Date.now() - daysAgo * 86400000,
   }))
 }

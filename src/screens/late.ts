@@ -1,5 +1,8 @@
-import { defineAsyncComponent, type Component } from 'vue'
+import { defineAsyncComponent, h, type Component } from 'vue'
+import LoadState from '@/components/list/LoadState.vue'
 import NotLoaded from './NotLoaded.vue'
 
-/** A content that is fetched when it first shows. A browser on a bad network may fail to. */
-export const late = (loader: () => Promise<Component>) => defineAsyncComponent({ loader, errorComponent: NotLoaded })
+const loadingComponent = () => h(LoadState, { state: 'loading' })
+
+/** A content that is fetched when it first shows. A browser on a bad network takes its time, or may fail to. */
+export const late = (loader: () => Promise<Component>) => defineAsyncComponent({ loader, loadingComponent, errorComponent: NotLoaded })

@@ -44,7 +44,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const found = () => posts.list.filter(({ parts }) => parts[0].content?.props.some(({ value }) => value === title))
     const payments = () => paymentsOf(world, found()[0])
     const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
-    await page.locator('.new').click()
+    await page.locator('uni-page:visible .icon-plus').click()
     await top(page).locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] }).click()
 
     await row(page, 0).click()

@@ -58,7 +58,11 @@ export const weixin = {
 export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>
 
 export const account = {
-  get: () => $api.GET<Account>('user/user/'),
+  /** Whoever is signed in has an account: an answer without it has failed. */
+  async get() {
+    const answer = await $api.GET<Account>('user/user/')
+    return answer.code === 0 && !answer.result ? { ...answer, code: -1, msg: '' } : answer
+  },
   save: ({ nickname, mobile, headimage }: Profile) =>
     $api.PUT('user/user', { nickname, mobile, headimage }, 'JSON'),
   cancel: () => $api.POST('user/user/cancel'),

@@ -51,6 +51,8 @@ export async function saveWeight({ id, code }: { id: number; code: string }, wei
   const answer = await send(typed)
   if (answer.code !== -1) {
     forget(typed)
+    // The network is there again, for the others too.
+    if (own().length) void sendWeights()
     return { ...answer, result: false }
   }
   listen()

@@ -1,3 +1,4 @@
+import { changes } from '@/common/changes'
 import { $api, type ApiResponse } from '@/common/request'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
@@ -36,4 +37,4 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
 
 /** Offers animals to a purchase post, which makes an order of them. */
 export const supply = (purchaseId: string, ranchId: number, livestockIdList: number[]) =>
-  $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON')
+  changes('orders', changes('animals', $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON')))

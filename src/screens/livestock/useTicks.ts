@@ -1,15 +1,17 @@
 import { computed, ref } from 'vue'
+import { closeOnBack } from '@/common/layers'
 import { usePage } from '@/common/usePage'
 import { useSelection } from '@/common/useSelection'
 import { isWeighed, type Animal } from '@/model/livestock/animal'
 import { texts } from './texts'
 import type { Animals } from './useAnimals'
 
-/** The ticked animals of a list. For a sale only weighed ones can be ticked. */
-export function useTicks({ list }: Animals, forSale = false) {
+/** The ticked animals of a list. For a sale only weighed ones can be ticked. Back ends it, unless the page is there for nothing else. */
+export function useTicks({ list }: Animals, { forSale = false, always = false } = {}) {
   const { say } = usePage()
   const { ids, toggle, selectAll, stop, progress } = useSelection<Animal>(list)
-  const selecting = ref(false)
+  const selecting = ref(always)
+  closeOnBack(() => select(false), () => selecting.value && !always)
   const all = computed(
     () => ids.size > 0 && ids.size >= list.total.value && list.state.value === 'end' && list.items.value.every(({ id }) => ids.has(id)),
   )

@@ -46,3 +46,18 @@ it('shows no row twice and skips none, whatever comes or goes between two pages'
   await list.next()
   expect([list.ids(), list.state.value]).toEqual(['4321', 'end'])
 })
+
+it('renews all that is shown at once, and keeps it when a part does not come', async () => {
+  const list = listOf(7)
+  await list.reload()
+  await list.next()
+  list.rows.splice(1, 1)
+  const renewed = list.renew()
+  expect(list.ids()).toBe('7654')
+  await renewed
+  expect([list.ids(), list.total.value, list.state.value]).toEqual(['7543', 6, 'more'])
+
+  list.fail(true)
+  await list.renew()
+  expect([list.ids(), list.state.value]).toEqual(['7543', 'failed'])
+})

@@ -33,28 +33,31 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   let run = 0
   let running: Promise<void> | undefined
 
-  function load(number: number) {
-    running = ask(number)
+  function load(number: number, upTo = number) {
+    running = ask(number, upTo)
     return running
   }
 
-  async function ask(number: number): Promise<void> {
+  async function ask(number: number, upTo: number): Promise<void> {
     const mine = ++run
     state.value = 'loading'
-    const answer = await fetchPage(number).catch(reported)
+    const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
+    const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
     if (mine !== run) return
     running = undefined
-    const result = answer?.code === 0 ? answer.result : undefined
-    if (!result || !Array.isArray(result.list)) {
-      if (answer) page.say(refusal(answer.code === 0 ? {} : answer), 2000)
+    const results = answers.flatMap((answer) => (answer?.code === 0 && Array.isArray(answer.result?.list) ? answer.result : []))
+    const result = results[results.length - 1]
+    if (!result || results.length < answers.length) {
+      const refused = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)
+      if (refused) page.say(refusal(refused.code === 0 ? {} : refused), 2000)
       state.value = 'failed'
       return
     }
-    const shown = new Set(number === 1 ? [] : items.value.map(idOf).filter((id) => id !== undefined))
-    const fresh = result.list.filter((item) => !shown.has(idOf(item) ?? item))
+    const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
+    const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
     items.value = number === 1 ? fresh : items.value.concat(fresh)
     total.value = result.totalCount
-    last = number
+    last = upTo
     const pages = result.totalPage ?? Math.ceil(result.totalCount / size)
     // A page without rows is the last one, whatever was counted.
     state.value = last >= pages || !(result.sent ?? result.list.length) ? 'end' : 'more'
@@ -71,6 +74,9 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     return load(1)
   }
 
+  /** Loads all pages that are shown again, and changes the rows at once: the user stays where he is among them. */
+  const renew = () => load(1, Math.max(1, last))
+
   /** Loads the next page, or the one that did not come. */
   function next() {
     if (state.value === 'end') return
@@ -85,5 +91,5 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     last = Math.floor(items.value.length / size)
   }
 
-  return { items, state, total, reload, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
+  return { items, state, total, reload, renew, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

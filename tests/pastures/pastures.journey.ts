@@ -118,7 +118,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await remove.click()
     await sayYes(page, lang)
     await expect(row).toBeHidden()
-    await expect(top(page).locator('.row')).toHaveCount(4)
+    await expect(top(page).locator('.row .person')).toHaveCount(4)
     expect(pastures.members.some(({ ranchId, userId }) => ranchId === 1 && userId === 2)).toBe(false)
   })
 }

@@ -1,10 +1,12 @@
 import { pasture } from '@/common/texts/pasture'
+import { words } from '@/common/texts/words'
 
 const { tips } = pasture
 
 export const texts = {
   title: pasture.memberManage,
   invite: { cn: '添加成员', mn: 'ᠭᠡᠰᠢᠭᠦᠨ ᠨᠡᠮᠡᠬᠦ' },
+  applications: words.ranchApplication,
   member: pasture.memberInfo,
   owner: { cn: '牧场主', mn: 'ᠡᠵᠡᠨ' },
   tasks: { farmingUserId: pasture.isFarming, salesUserId: pasture.isSales },

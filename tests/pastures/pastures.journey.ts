@@ -220,6 +220,7 @@ test('who is no longer a member is led out of the pasture', async ({ visit, worl
   await page.getByText('萨如拉牧场').click()
   await top(page).locator('.eye').click()
   await expect(page).toHaveURL(/ranchHome/)
+  await pause(page)
   pastures.members.splice(pastures.members.findIndex(({ userId }) => userId === 2), 1)
   await page.goBack()
   await expect(page).toHaveURL(/cn\/mypasture/)

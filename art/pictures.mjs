@@ -135,6 +135,7 @@ myRole/zhendong vibrate ${blue}
 myRole/tuichudenglu camera ${blue} disc
 
 pasture/My/My-1 sheep ${green}
+pasture/My/My-2 diary ${green}
 pasture/My/My-3 receipt ${blue}
 pasture/My/My-5 heart ${red}
 pasture/My/My-7 picture ${gold}

@@ -44,7 +44,7 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   await press(page, '执行')
   const [lamb] = Array.from(archive.animals, (id) => registry.animal(id)!)
   const before = lifeRecords.of(lamb!).length
-  await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', delay: 800 })
+  await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', silent: true, after: true })
   await top(page).getByText('执行').last().dblclick()
   await expect(top(page).getByText('更新生活档案')).toBeVisible()
   expect(lifeRecords.of(lamb!).slice(before).map(({ data }) => data)).toEqual(['干草 2kg'])

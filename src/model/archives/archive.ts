@@ -1,7 +1,10 @@
 import { changes } from '@/common/changes'
 import { creating } from '@/common/creating'
 import { $api, type ApiResponse } from '@/common/request'
-import type { Animal } from '../livestock/animal'
+import { serverNow } from '@/common/serverTime'
+import { isWeighed, type Animal } from '../livestock/animal'
+import { animalsIn } from './animals'
+import { recordsOf, type LifeRecord } from './history'
 import type { LifeKind } from './kinds'
 
 /** A plan that a pasture keeps for some of its animals. */
@@ -74,5 +77,25 @@ interface Recording {
   fileId?: number
 }
 
-/** Records this for all animals of the archive. */
-export const record = (what: Recording) => changes('animals', $api.POST('livestock/livestockdata/', { ...what }, 'JSON'))
+/** Whether an animal of the archive has this record since then: they all get it, or none. */
+async function arrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
+  const { result: animals, ...answer } = await animalsIn(lifeDataId)
+  const one = animals?.find((animal) => type !== 'WEIGHT' || isWeighed(animal))
+  if (answer.code !== 0 || !one) return answer
+  const { result, ...latest } = await recordsOf(one.id, type, 1, 1)
+  return { ...latest, result: result?.list.find((record) => record.createTime >= since && String(record.data) === data) }
+}
+
+/** Records something for all animals of an archive, once: when the answer is lost, their records tell whether it arrived. */
+export function useRecorder() {
+  let what: Recording
+  let since = 0
+  const create = creating<LifeRecord>(() => arrived(what, since))
+
+  return (now: Recording) => {
+    what = now
+    // The clocks are compared by the second.
+    since ||= serverNow() - 2000
+    return create(() => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')))
+  }
+}

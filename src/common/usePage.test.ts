@@ -150,18 +150,20 @@ it.each([
   expect(sending.value).toBe(false)
 })
 
-it('covers only the page that waits', async () => {
+it('covers only the page that waits, and no question', async () => {
   const shown: boolean[] = []
   vi.spyOn(uni, 'showLoading').mockImplementation(() => void shown.push(true) as never)
   vi.spyOn(uni, 'hideLoading').mockImplementation(() => void shown.push(false))
-  const { whileWaiting, ...page } = screen()
+  const { ask, whileWaiting, ...page } = screen()
   const waited = whileWaiting(page.request())
   await page.cover()
   expect(shown).toEqual([true, false])
   await page.uncover()
+  expect(await ask('sure?')).toBe(true)
+  expect(shown).toEqual([true, false, true, false, true])
   await page.answer()
   await waited
-  expect(shown).toEqual([true, false, true, false])
+  expect(shown).toEqual([true, false, true, false, true, false])
 })
 
 it.each([

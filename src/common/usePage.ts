@@ -95,7 +95,14 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     },
     say: (...message) => whenHere(() => messages.say(...message)),
     sayDone: (message) => whenHere(() => messages.sayDone(message)),
-    ask: (...question) => new Promise((resolve) => whenHere(() => void messages.ask(...question).then(resolve))),
+    async ask(...question) {
+      await new Promise<void>(whenHere)
+      // On phones the waiting sign lies over the question and takes its taps.
+      hideSign()
+      const answer = await messages.ask(...question)
+      showSign()
+      return answer
+    },
     here: () => new Promise((resolve) => whenHere(resolve)),
     async whileWaiting(request, title = '') {
       const sign = { title }

@@ -3,6 +3,17 @@ interface Router {
   afterEach(hear: () => void): void
 }
 
+// #ifdef H5
+/** What the framework has open over the pages in a browser, which goes by the Escape key. On a phone it goes by the phone's button. */
+const popup = 'uni-modal:not([style*="none"]), .uni-actionsheet_toggle, #u-a-p > *'
+
+function closePopup() {
+  const open = document.querySelector(popup)
+  if (open) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+  return Boolean(open)
+}
+// #endif
+
 /**
  * A browser's back button leaves without asking. Here that is undone, and the page is asked as by a phone's button.
  * To be called before the router is there: who listens first hears first.
@@ -20,7 +31,7 @@ export function askPagesBeforeBack() {
     if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
     const pages = place - numbered()
     if (undone) {
-      uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)
+      if (!closePopup()) uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)
       undone = 0
     } else if (!agreed && pages > 0 && getCurrentPages().length > pages) {
       undone = pages

@@ -25,6 +25,19 @@ it('finds files by id, and asks for none twice', async () => {
   expect(asked).toEqual(['[1,2,901]', '[3]'])
 })
 
+it('asks by itself for what a bad network lost', async () => {
+  vi.useFakeTimers()
+  online = false
+  let drawn: string | undefined
+  effect(() => void (drawn = fileOf(21)?.url))
+  await vi.advanceTimersByTimeAsync(4000)
+  expect(asked).toEqual(['[21]'])
+  online = true
+  await vi.advanceTimersByTimeAsync(3000)
+  expect([drawn, asked]).toEqual(['/21', ['[21]', '[21]']])
+  vi.useRealTimers()
+})
+
 it('draws rows anew when their pictures are known, after one request for all', async () => {
   const drawn: (string | undefined)[] = []
   online = false

@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { askLater } from './lookup'
 import { $api, reported } from './request'
 import type { FileRecord } from './upload'
 
@@ -7,14 +8,17 @@ const known = shallowReactive(new Map<number, FileRecord>())
 
 export const rememberFile = (file: FileRecord) => void known.set(Number(file.id), file)
 
+async function load(ids: number[]) {
+  const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(ids) }).catch(reported)
+  if (Array.isArray(answer?.result)) answer.result.forEach(rememberFile)
+  return answer
+}
+
 /** Files by id, with one request for those that are not known yet. What cannot be found is left out. */
 export async function filesOf(ids: readonly unknown[]): Promise<Map<number, FileRecord>> {
   const wanted = Array.from(new Set(ids.map(Number))).filter((id) => id > 0)
   const missing = wanted.filter((id) => !known.has(id))
-  if (missing.length) {
-    const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(missing) }).catch(reported)
-    if (Array.isArray(answer?.result)) answer.result.forEach(rememberFile)
-  }
+  if (missing.length) await load(missing)
   return new Map(wanted.flatMap((id) => (known.has(id) ? [[id, known.get(id)!]] : [])))
 }
 
@@ -25,9 +29,11 @@ const asked = new Set<number>()
 async function ask() {
   const ids = next
   next = []
-  await filesOf(ids)
-  // What did not come is asked for again when it is drawn the next time.
-  for (const id of ids) if (!known.has(id)) asked.delete(id)
+  const answer = await load(ids)
+  // What did not come is asked for again when it is drawn the next time, and by itself when the network lost it.
+  const missing = ids.filter((id) => !known.has(id))
+  for (const id of missing) asked.delete(id)
+  if (answer?.code === -1) askLater(() => missing.forEach(fileOf))
 }
 
 /**

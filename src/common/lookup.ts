@@ -4,6 +4,14 @@ import { reported, type ApiResponse } from './request'
 /** People rename themselves and their things: what was asked for longer ago than this is asked for again. */
 const fresh = 60000
 
+const pause = 5000
+const lost: (() => void)[] = []
+
+/** Has what a bad network lost asked for again after a while, all of it together. */
+export function askLater(again: () => void) {
+  if (lost.push(again) === 1) setTimeout(() => lost.splice(0).forEach((ask) => ask()), pause)
+}
+
 /**
  * Records that templates look up by their ids: `const personOf = lookup((id) => $api.GET(…))`, then
  * `{{ personOf(row.userid)?.nickname }}`. Nothing until the server has told; then what shows it is drawn anew.
@@ -14,11 +22,12 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
 
   async function ask(id: number) {
     const answer = await read(id).catch(reported)
-    if (answer?.code === 0 && answer.result) known.set(id, answer.result)
-    else asked.delete(id)
+    if (answer?.code === 0 && answer.result) return void known.set(id, answer.result)
+    asked.delete(id)
+    if (answer?.code === -1 && !known.has(id)) askLater(() => recordOf(id))
   }
 
-  return (given: unknown): T | undefined => {
+  function recordOf(given: unknown): T | undefined {
     const id = Number(given)
     if (id > 0 && Date.now() - (asked.get(id) ?? 0) > fresh) {
       asked.set(id, Date.now())
@@ -26,4 +35,5 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
     }
     return known.get(id)
   }
+  return recordOf
 }

@@ -1,11 +1,11 @@
-import { computed, shallowRef, watch } from 'vue'
+import { computed } from 'vue'
 import { fileOf } from '@/common/files'
 import type { Lang } from '@/common/language'
-import { reported } from '@/common/request'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
-import { pictureIds, readPost, readPublisher, type Publisher } from '@/model/posts/marketDetail'
+import { personOf } from '@/model/people/persons'
+import { pictureIds, readPost } from '@/model/posts/marketDetail'
 
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
@@ -16,7 +16,7 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
     return answer.code > 0 ? { code: 0, msg: '' } : answer
   })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
-  const publisher = shallowRef<Publisher>()
+  const publisher = computed(() => personOf(post.value?.userId))
   const addresses = (ids: number[]) => ids.flatMap((id) => fileOf(id)?.url ?? [])
 
   /** The cover, then the other pictures. */
@@ -25,10 +25,6 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
     return [...covers.flatMap(pictureIds), ...(post.value?.images ?? []).map(({ fileId }) => fileId)]
   })
   const slides = computed(() => addresses(slideIds.value))
-
-  watch(post, (shown) => {
-    if (shown) void readPublisher(shown.userId).then(({ result }) => (publisher.value = result), reported)
-  })
 
   async function open() {
     await load()

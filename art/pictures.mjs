@@ -29,6 +29,9 @@ tabbar/mine-evaluation heart ${red}
 tabbar/mine-address location ${blue}
 tabbar/mine-node diary ${green}
 tabbar/mine-qr qrcode ${blue}
+tabbar/mine-role users ${blue}
+tabbar/mine-qualification shield ${gold}
+tabbar/mine-introduction edit ${green}
 tabbar/mine-set settings ${white}
 tabbar/mine-fh forward ${pale}
 

@@ -68,3 +68,16 @@ test('who works somewhere has his certificate stamped, and a herdsman is at home
   await page.locator('.button:visible', { hasText: '切换' }).click()
   await expect(page.getByText('萨如拉努特格嘎查').first()).toBeVisible()
 })
+
+test('everybody finds the other homes from his own tab, and the way back', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/mine', { as: '13800000005' })
+  const choose = (text: string) => page.locator('.row:visible', { hasText: text }).click()
+  await choose('我的角色')
+  await choose('生产帮')
+  await expect(page).toHaveURL(/pages\/index\/index/)
+  await page.locator('.tab:visible').last().click()
+  await choose('我的角色')
+  await expect(page.locator('.row:visible', { hasText: '生产帮' })).toContainText('当前角色')
+  await choose('首页')
+  await expect(page.getByText('更多分类')).toBeVisible()
+})

@@ -1,5 +1,6 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
+import { home } from '@/common/pages'
 import { $api, type ApiResponse } from '@/common/request'
 import { useUserinfoStore, type UserType } from '@/store/userinfoStore'
 
@@ -71,6 +72,19 @@ export function enterRole(roleId: number): boolean {
   users.setUserCurrentRole({ userId: users.userInfo.id, roleId, roleName: name.cn, roleNameMn: name.mn, userType })
   uni.reLaunch({ url: '/pages/index/index' })
   return true
+}
+
+const otherHomes = ['herdsmanHelp', 'villageAdmin']
+
+/** Whether the user is in a home that lacks the market. */
+export const isAwayFromMarket = () => otherHomes.includes(useUserinfoStore().currentUseType)
+
+/** Back to where everybody begins, in no role. */
+export function goToMarket() {
+  const users = useUserinfoStore()
+  users.setUserCurrentRole({})
+  users.setCurrentUseType('herdsman')
+  uni.switchTab({ url: home })
 }
 
 /** Who gave up the role that he is at home in goes on as production help. */

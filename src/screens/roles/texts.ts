@@ -9,6 +9,8 @@ const { common, editrelease, herdsmanMineMn: mine, ranchApply, tips } = herdsman
 export const texts = {
   roles: { cn: '我的角色', mn: mine.myRole.mn },
   switchTo: { cn: '点击切换', mn: common.noApplicationRequired.mn },
+  market: pasture.homePage,
+  goToMarket: { cn: '点击切换', mn: common.switch.mn },
   current: { cn: '当前角色', mn: 'ᠣᠳᠣᠬᠠᠨ ᠤ ᠳᠦᠷᠢ' },
   role: common.role,
 

@@ -22,4 +22,9 @@ export const mineRows: MineRow[][] = [
     { text: texts.diary, icon: 'node', route: '/pages/herdsman/cn/my/myDiary/diary', counts: 'notes' },
     { text: texts.qrCode, icon: 'qr', route: '/pages/herdsman/cn/my/myscan' },
   ],
+  // What else he may be and publish: the way to the other homes.
+  [
+    { text: texts.qualifications, icon: 'qualification', route: '/pages/herdsman/cn/my/myQualifications/myQualifications' },
+    { text: texts.roles, icon: 'role', route: '/pages/herdsman/cn/my/myRole/myRole' },
+  ],
 ]

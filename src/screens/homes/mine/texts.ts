@@ -15,6 +15,8 @@ export const texts = {
   address: { cn: '我的地址', mn: mine.newadd.mn },
   diary: { cn: '我的日记', mn: mine.myDiary.mn },
   qrCode: { cn: '我的二维码', mn: pasture.userQrcode.mn },
+  qualifications: { cn: '我的资质', mn: mine.myQualifications.mn },
+  roles: { cn: '我的角色', mn: mine.myRole.mn },
   locked: { cn: '已锁定(牧民权限解锁)', mn: auth.lockedHerdsmanAuthorityUnlocked.mn },
   allPastures: { cn: '牧场管理', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠬᠠᠮᠢᠶᠠᠷᠤᠯᠲᠠ' },
 

@@ -117,3 +117,23 @@ it('connects again with the token of now, and on another network', async () => {
   server.network({ isConnected: true, networkType: '4g' })
   expect(server.sockets).toHaveLength(count + 1)
 })
+
+it('goes on trying every few seconds while a message waits', () => {
+  vi.useFakeTimers()
+  const chat = start()
+  server.reachable = false
+  const triesIn = (seconds: number) => {
+    const before = server.sockets.length
+    for (let second = 0; second < seconds; second += 1) {
+      server.last.lose()
+      vi.advanceTimersByTime(1000)
+    }
+    return server.sockets.length - before
+  }
+  triesIn(120)
+  expect(triesIn(60)).toBeLessThan(2)
+  chat.SET_CURRENTSTOREID(talk(5))
+  chat.WEBSOCKET_SEND(text('soon'))
+  expect(triesIn(60)).toBeGreaterThan(4)
+  vi.useRealTimers()
+})

@@ -1,0 +1,31 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, it, vi } from 'vitest'
+import { newPhone, server } from '../../../tests/chat/sockets'
+import { useWebsocketStore } from '@/store/websocketStore'
+import { sendFile, uploads } from './uploads'
+
+it('sends a picture that met no network with the next connection, and a refused one not', async () => {
+  setActivePinia(createPinia())
+  newPhone()
+  const chat = useWebsocketStore()
+  chat.GET_STOREMSG_DATA(1)
+  chat.WEBSOCKET_INIT({ url: 'ws://a?token=a', userId: 1 })
+  let answer: object | undefined
+  uni.uploadFile = (({ success, fail, complete }: { success(answer: object): void; fail(): void; complete(): void }) => {
+    if (answer) success({ statusCode: 200, data: JSON.stringify(answer) })
+    else fail()
+    complete()
+    return { onProgressUpdate() {}, abort() {} }
+  }) as unknown as typeof uni.uploadFile
+
+  server.network({ isConnected: false, networkType: 'none' })
+  await sendFile({ type: 'PICTURE', path: 'a.png', to: 2, ranchId: 0 })
+  answer = { code: 500, msg: 'no' }
+  await sendFile({ type: 'PICTURE', path: 'b.png', to: 2, ranchId: 0 })
+  expect(uploads.map(({ failed }) => failed)).toEqual([true, true])
+
+  answer = { code: 0, result: { id: 8, url: 'http://a/8.png' } }
+  server.network({ isConnected: true, networkType: 'wifi' })
+  await vi.waitFor(() => expect(server.last.sent).toMatchObject([{ type: 'PICTURE', fileId: 8 }]))
+  expect(uploads.map(({ record }) => record.url)).toEqual(['b.png'])
+})

@@ -68,6 +68,15 @@ test('people of both languages talk on a bad network, and no word is lost or com
   await write(one, 'third')
   await expect.poll(() => said(two)).toEqual(['你好 <b>', 'ᠰᠠᠢᠨ', 'first', 'second', 'third'])
   expect(await said(one)).toEqual(await said(two))
+
+  // Who reads further back is told of what comes, and led there.
+  await local(world, 'talk', { to: 2, from: 1 })
+  await expect(two.page.locator('.voice')).toBeVisible()
+  await two.page.locator('.box').evaluate((box) => (box.scrollLeft = -1500))
+  await expect(two.page.locator('.voice')).not.toBeInViewport()
+  await write(one, 'newest')
+  await two.page.getByText('ᠰᠢᠨ᠎ᠡ ᠴᠢᠮᠡᠭᠡ').tap()
+  await expect(two.page.getByText('newest')).toBeInViewport()
   await Promise.all([one, two].map(({ page }) => page.context().close()))
 })
 

@@ -70,6 +70,7 @@ export function useTalk(peer: UserId, storeName: string) {
   return {
     ranchId,
     rows,
+    newest: computed(() => messages.value[messages.value.length - 1]),
     unsent,
     failed: computed(() => loading.value.filter((upload) => upload.failed)),
     hasEarlier: computed(() => first.value > 0),

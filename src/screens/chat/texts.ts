@@ -21,6 +21,7 @@ export const texts = {
   noConnection: { cn: '正在等待网络', mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },
   notSent: { cn: '发送失败', mn: 'ᠢᠯᠡᠭᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
   earlier: general.loadMore,
+  newMessage: { cn: '新消息', mn: 'ᠰᠢᠨ᠎ᠡ ᠴᠢᠮᠡᠭᠡ' },
 
   hold: { cn: '按住 说话', mn: 'ᠳᠠᠷᠤᠵᠤ ᠪᠠᠢᠭᠠᠳ ᠶᠠᠷᠢᠬᠤ' },
   letGo: { cn: '松开 结束', mn: 'ᠬᠤᠷᠤᠭᠤ ᠪᠠᠨ ᠠᠪᠤᠪᠠᠯ ᠳᠠᠭᠤᠰᠤᠨ᠎ᠠ' },

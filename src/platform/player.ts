@@ -5,6 +5,8 @@ interface ClipEvents {
   time(second: number): void
   /** The clip has come to its end, or cannot be played */
   end(): void
+  /** It cannot be played; `end` follows. */
+  failed?(): void
 }
 
 const whole = (seconds: number) => Math.trunc(seconds) || 0
@@ -29,6 +31,7 @@ export function clipPlayer(events: ClipEvents) {
   audio.onEnded(events.end)
   audio.onError((error) => {
     console.warn('player: the clip does not play', error)
+    events.failed?.()
     events.end()
   })
 

@@ -1,5 +1,6 @@
 import { onHide, onUnload } from '@dcloudio/uni-app'
 import { shallowRef } from 'vue'
+import { filesOf } from '@/common/files'
 import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { addressOf } from '@/model/chat/talk'
@@ -11,24 +12,34 @@ export function usePlayer() {
   const { say } = usePage()
   const playing = shallowRef<MsgItem>()
   const rest = () => (playing.value = undefined)
-  const player = clipPlayer({ length() {}, time() {}, end: rest })
+  const player = clipPlayer({
+    length() {},
+    time() {},
+    end: rest,
+    failed: () => playing.value && say(general.notReached),
+  })
 
   function stop() {
     if (playing.value) player.stop()
     rest()
   }
 
-  function toggle(record: MsgItem, address = addressOf(record)) {
+  async function toggle(record: MsgItem, address = addressOf(record)) {
     const again = playing.value === record
     const pause = playing.value ? 100 : 0
     stop()
     if (again) return
-    if (!address) return say(general.notReached)
     playing.value = record
+    const source = address || (await filesOf([record.fileId])).get(Number(record.fileId))?.url
+    if (playing.value !== record) return
+    if (!source) {
+      rest()
+      return say(general.notReached)
+    }
     // A player that was stopped right now takes no other clip yet.
     setTimeout(() => {
       if (playing.value !== record) return
-      player.load(address)
+      player.load(source)
       player.play()
     }, pause)
   }

@@ -28,6 +28,12 @@ test('who has no pasture finds the way to one, and who has some to all of them',
   await page.getByText('我的牧场').click()
   await expect(top(page).getByText('添加牧场')).toBeVisible()
 
+  await visit('/pages/tabBar/mine', { as: '13800000004' })
+  await page.reload()
+  await page.getByText('牧场管理').click()
+  await top(page).getByText('添加牧场').click()
+  await expect(page.getByText('您要申请成为牧民吗?')).toBeVisible()
+
   await visit('/pages/tabBar/mine', { as: '13800000001' })
   await page.reload()
   await page.getByText('牧场管理').click()

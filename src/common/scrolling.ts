@@ -1,5 +1,6 @@
-import { onPageScroll } from '@dcloudio/uni-app'
-import { inject, provide, ref, type InjectionKey, type Ref } from 'vue'
+import { onPageScroll, onShow } from '@dcloudio/uni-app'
+import { getCurrentInstance, inject, provide, ref, type InjectionKey, type Ref } from 'vue'
+import { isOnTop } from './layers'
 
 /** Where something stands in the window. */
 export interface Place {
@@ -26,7 +27,12 @@ export const provideScrolled = (left: Ref<number>) => provide(scrolledKey, left)
 export function useScrolled(): Ref<number> {
   const strip = inject(scrolledKey, undefined)
   if (strip) return strip
+  const self = getCurrentInstance()
   const page = ref(0)
-  onPageScroll(({ scrollTop }) => (page.value = scrollTop))
+  onPageScroll(({ scrollTop }) => isOnTop(self) && (page.value = scrollTop))
+  // A browser has one place for all pages: it goes back to this one's without a word.
+  const read = () =>
+    uni.createSelectorQuery().selectViewport().scrollOffset((place) => (page.value = (place as { scrollTop?: number }).scrollTop ?? 0)).exec()
+  onShow(() => void setTimeout(read, 100))
   return page
 }

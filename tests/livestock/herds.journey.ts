@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { pasture } from '../../src/common/texts/pasture'
 import { expect, test } from '../journey'
 
 const top = (page: Page) => page.locator('uni-page').last()
@@ -38,4 +39,54 @@ test('a herdsman adds ten lambs to a herd, and deletes the two that he ticked', 
   await page.locator('.uni-modal__btn_primary').click()
   await expect(top(page).getByText(`羔羊群 (${before + 8})`)).toBeVisible()
   expect(born.map((id) => registry.animal(id))).toEqual([undefined, undefined])
+})
+
+test('he takes two cows out of a herd on the home of his animals, and no others', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '育肥牛')!
+  const before = herd.rows.size
+  const [first, second, ...others] = Array.from(herd.rows.keys())
+  const page = await visit('/pages/index/index?userType=pasture', { as: '13800000001', pasture: 1 })
+  await page.getByText(/育肥牛/).click()
+  await expect(top(page).getByText(`育肥牛 (${before})`)).toBeVisible()
+  await pause(page)
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await top(page).getByText('移出牲畜').click()
+  await pause(page)
+  for (const id of [first!, second!]) await top(page).getByText(registry.animal(id)!.code).click()
+  await top(page).getByText('移出牲畜').last().click()
+  await pause(page)
+  await expect(page.getByText(/已选择2头/).last()).toBeVisible()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(top(page).getByText(`育肥牛 (${before - 2})`)).toBeVisible()
+  expect(Array.from(herd.rows.keys())).toEqual(others)
+  expect(registry.animal(first!)).toBeDefined()
+})
+
+test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const [herd] = Array.from(registry.of(2).herds.values())
+  const page = await visit('/pages/pasture/mn/share/livestock/groups?livestockTypeId=2', { as: '13800000001', pasture: 2, lang: 'mn' })
+  await page.locator('.herd').first().waitFor()
+  await pause(page)
+  await top(page).locator('.actions [role=button]').last().click()
+  const many = page.locator('.entry').getByText(pasture.batchOperation.mn)
+  await many.waitFor()
+  await pause(page)
+  await many.click()
+  await page.locator('.herd').first().getByRole('checkbox').waitFor()
+  await pause(page)
+  await page.locator('.herd').first().getByRole('checkbox').click()
+  await expect(top(page).locator('.count').last()).toContainText('1500')
+  await top(page).locator('.chosen .button').click()
+  await pause(page)
+  await top(page).locator('.row').nth(1).click()
+  await pause(page)
+  await top(page).locator('.button').last().click()
+  await pause(page)
+  await page.locator('.box .yes').click()
+  await expect(page.locator('.herd').first()).toBeVisible({ timeout: 15000 })
+  const sexes = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!.sexId)
+  expect([sexes.length, new Set(sexes).size]).toEqual([1500, 1])
 })

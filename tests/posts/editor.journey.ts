@@ -100,11 +100,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await recorder.getByLabel('upload').click()
     await expect(recorder.locator('.time')).toHaveClass(/stored/)
 
-    // So does a picture.
-    await local(world, 'fail', { path: 'file/file/image', code: 500, msg: '服务繁忙' })
+    // So does a picture, which the form tries once more by itself.
+    await local(world, 'fail', { path: 'file/file/image', code: 500, msg: '服务繁忙', times: 2 })
     await pickPicture(page)
     await page.locator('.tile').last().locator('.failed').waitFor()
     await submit.click()
+    await page.locator('.tile').last().locator('.failed').waitFor()
     expect(await sent()).toBe(0)
     await page.locator('.tile').last().getByRole('button').first().click()
     await expect(page.locator('.cover')).toHaveCount(0)

@@ -45,6 +45,12 @@ for (const lang of ['cn', 'mn'] as const) {
     const title = await posts(page).first().locator('.title').textContent()
     await posts(page).first().click()
     await expect(page.locator('.lead .title')).toHaveText(title!)
+    // Back puts away the ways to share, and no more than that.
+    await page.waitForTimeout(1000)
+    await page.locator('.actions .small').last().click()
+    await page.waitForTimeout(1000)
+    await page.goBack()
+    await page.waitForTimeout(1000)
     await page.locator('.publisher').click()
     await expect(posts(page).filter({ hasText: title! }).first()).toBeVisible()
   })

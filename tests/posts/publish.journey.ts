@@ -147,6 +147,11 @@ test.describe('on an iPhone', () => {
     await page.getByText('申请翻译').click()
     await page.locator('.pay').click()
     await page.locator('.uni-modal__btn_primary').click()
+    await local(world, 'fail', { path: 'release/payment/iap/verify', status: 500 })
+    await page.getByText('删除发布').click()
+    await page.locator('.uni-modal__btn_primary').click()
+    await expect(page.getByText('服务器错误')).toBeVisible()
+
     await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙' })
     await page.getByText('删除发布').click()
     await page.locator('.uni-modal__btn_primary').click()

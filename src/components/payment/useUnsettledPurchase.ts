@@ -1,4 +1,5 @@
 import { support } from '@/common/config'
+import { reported } from '@/common/request'
 import { noNetwork } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
 import { usePage } from '@/common/usePage'
@@ -13,11 +14,14 @@ export function useUnsettledPurchase() {
   const { ask, say } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
 
-  return async function isSettled(postId: number): Promise<boolean> {
-    const brought = apple ? await bringPurchaseOf(postId).catch(() => undefined) : undefined
+  async function settle(postId: number) {
+    const brought = await bringPurchaseOf(postId)
     if (!brought) return true
     if (brought.code > 0) return ask(fillBoth(texts.notCredited, brought.payment.id, support.phone))
     say(brought.code === 0 ? texts.underWay : noNetwork, 2500)
     return false
   }
+
+  // Without an answer nothing is closed: what was paid would be lost.
+  return async (postId: number): Promise<boolean> => !apple || Boolean(await settle(postId).catch(reported))
 }

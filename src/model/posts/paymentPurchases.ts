@@ -55,7 +55,12 @@ export interface BroughtPurchase {
 
 /** Brings what was bought for this post to the server, before the post or its missing language closes the payment. */
 export async function bringPurchaseOf(postId: number): Promise<BroughtPurchase | undefined> {
-  for (const transaction of await unfinishedTransactions()) {
+  const begun = Object.values(kept()).find(Boolean)
+  if (!begun) return undefined
+  const transactions = await unfinishedTransactions().catch(() => undefined)
+  // The store does not tell what came of it.
+  if (!transactions) return { payment: begun, code: -1, msg: '' }
+  for (const transaction of transactions) {
     const payment = transaction.state === 'purchased' && paymentOf(transaction)
     if (!payment) continue
     const { code, result: post, msg } = await readRelease(payment.releaseInfoId)

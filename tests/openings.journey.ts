@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module'
 import type { Page, Route as Request } from '@playwright/test'
 import { general } from '../src/common/texts/general'
-import { areasWithOpenings, waysIn, type Openings } from './openings'
+import { areasWithOpenings, languagesOf, waysIn, type Openings } from './openings'
 import { expect, signIn, test } from './journey'
 
 /** What the servers do while a page opens. */
@@ -95,7 +95,7 @@ const portion = 10
 for (const area of areasWithOpenings) {
   const { openings } = load(`./${area}/openings`) as { openings: Openings }
   for (const lang of ['cn', 'mn'] as const) {
-    const all = waysIn(openings).filter(([route]) => lang === (route.includes('/mn/') ? 'mn' : 'cn'))
+    const all = waysIn(openings).filter(([route]) => languagesOf(route).includes(lang))
     for (let first = 0; first < all.length; first += portion) {
       test(`the pages of ${area} open, whatever the servers do (${lang}, from ${first})`, async ({ page, world }) => {
         test.slow()

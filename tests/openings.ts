@@ -40,3 +40,9 @@ export function waysIn(openings: Openings): [Route, Opening][] {
     return routes.filter((one) => built.has(one)).flatMap((one) => [ways].flat().map((way): [Route, Opening] => [one, way]))
   })
 }
+
+/** In which languages a page is read: one without a twin serves both, unless it is a Mongolian one. */
+export function languagesOf(route: Route): ('cn' | 'mn')[] {
+  if (route.includes('/mn/')) return ['mn']
+  return twinOf(route) === route ? ['cn', 'mn'] : ['cn']
+}

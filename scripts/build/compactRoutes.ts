@@ -61,7 +61,7 @@ export function compactRoutes(): Plugin {
         return ''
       })
       const windows: string[] = []
-      const rows: [path: string, window: number, title?: string][] = []
+      const rows: Row[] = []
       const compact = withoutLoaders.replace(route, (_all, _path, _alias, name: string, meta: string) => {
         let title: string | undefined
         const window = JSON.stringify(JSON.parse(meta), (key, value: unknown) => {
@@ -74,16 +74,39 @@ export function compactRoutes(): Plugin {
       })
       if (!paths.size || compact.includes('Loader,')) this.error('the framework writes its routes in another way now')
       const loads = [...wings.keys()].map((name) => `'${name}': () => import('${wing}${name}')`)
-      const table = JSON.stringify(JSON.stringify({ windows, rows }))
+      const table = JSON.stringify(JSON.stringify({ windows, rows: inFolders(rows) }))
       return { code: `${compact}\nconst wings = { ${loads.join(',\n')} }\n${helper(table)}`, map: null }
     },
   }
 }
 
+type Row = [path: string, window: number, title?: string]
+
+/** A line a folder, and behind it one a page: its name, its window and its title. */
+function inFolders(rows: Row[]): string {
+  let last = ''
+  return rows
+    .map(([path, ...look]) => {
+      const cut = path.lastIndexOf('/') + 1
+      const folder = path.slice(0, cut)
+      const row = [path.slice(cut), ...look].join(' ').trimEnd()
+      if (folder === last) return row
+      last = folder
+      return `${folder}\n${row}`
+    })
+    .join('\n')
+}
+
 const helper = (table: string) => `
 function routes() {
   const { windows, rows } = JSON.parse(${table})
-  return rows.map(([path, window, titleText], place) => {
+  let folder = ''
+  const pages = rows.split('\\n').flatMap((row) => {
+    if (row.endsWith('/')) folder = row
+    const [, name, window, title] = row.match(/^(\\S+) (\\d+) ?(.*)/) || []
+    return name ? [[folder + name, window, title]] : []
+  })
+  return pages.map(([path, window, titleText], place) => {
     const loader = async () => {
       const open = async () => (await wings[path.split('/').slice(0, -1).slice(0, 3).join('/')]()).default[path]()
       const page = path === '${firstPage}' ? globalThis.firstPage : await open()

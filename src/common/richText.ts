@@ -128,7 +128,7 @@ export function chatNodes(message: string): RichNode[] {
 
 /** The beginning of a chat message, without half a picture at its end. */
 export const chatStart = (message: string, length: number) =>
-  message.length > length ? message.slice(0, length).replace(/<[^<>]*$/, '') : message
+  message.length > length ? message.slice(0, length).replace(/<(i|im|img( [^<>]*)?)?$/, '') : message
 
 /** The beginning of a chat message, on one line. There is room for the addresses of its emoji pictures. */
 export const previewNodes = (message: string) => chatNodes(chatStart(message, 1000).replace(/\s+/g, ' '))

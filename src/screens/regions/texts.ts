@@ -1,5 +1,6 @@
 import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
+import { words } from '@/common/texts/words'
 
 const { addressManage, chooseCity } = herdsman
 
@@ -17,7 +18,7 @@ export const texts = {
   locate: chooseCity.locationLabel,
   notLocated: pasture.locationFail,
 
-  chooseRegion: { cn: '选择地区', mn: '' },
+  chooseRegion: { cn: '选择地区', mn: words.plaseSelectRegion.mn },
   sumu: { cn: '苏木镇', mn: addressManage.townLabel.mn },
   untilVillage: { cn: '请填写到嘎查村', mn: 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠬᠦᠷᠲᠡᠯ᠎ᠡ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ' },
   pickOnMap: { cn: '地图上选择', mn: '' },

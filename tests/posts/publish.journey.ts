@@ -70,9 +70,9 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'nextPayment', { outcome: 'cancelled' })
     await publish(page).click()
     await pay.click()
-    await payWith(page, '支付宝')
-    await page.getByText('支付失败,原因为: 用户取消').waitFor()
-    await page.locator('.uni-modal__btn_primary').click()
+    await payWith(page, { cn: '支付宝', mn: 'Alipay' }[lang])
+    await page.getByText(/用户取消$/).waitFor()
+    await page.locator('.uni-modal__btn_primary, .buttons .yes').click()
     expect(payments()).toEqual([1])
 
     if (lang === 'cn') {

@@ -1,3 +1,4 @@
+import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 
 export const texts = {
@@ -10,6 +11,12 @@ export const texts = {
   noPrices: words.setFailed,
   pay: words.pay,
   close: words.cancel,
+  alipay: { cn: '支付宝', mn: 'Alipay' },
+  wxpay: { cn: '微信', mn: 'ᠸᠢᠴᠠᠲ' },
+  noApps: { cn: '没有可用的支付方式', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠲᠥᠯᠥᠬᠦ ᠠᠷᠭ᠎ᠠ ᠦᠭᠡᠢ' },
+  buying: { cn: '支付处理中...', mn: '' },
+  paid: { cn: '支付成功!', mn: pasture['paymentSuccessful!'].mn },
+  notPaid: { cn: '支付失败,原因为: %1', mn: `${pasture.paymentFailed.mn}᠄ %1` },
   underWay: { cn: '已付款，正在翻译', mn: 'ᠵᠣᠭᠤᠰ ᠢᠶᠠᠨ ᠲᠤᠰᠢᠶᠠᠪᠠ᠂ ᠣᠷᠴᠢᠭᠤᠯᠵᠤ ᠪᠠᠢᠨ᠎ᠠ' },
   notCredited: {
     cn: '您已付款，但款项尚未入账（支付编号 %1）。继续操作后将不再翻译，请联系客服 %2。确定继续吗？',

@@ -1,16 +1,15 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
-import { choose } from '@/common/messages'
+import { systemLanguage } from '@/common/language'
+import { choose, type Message } from '@/common/messages'
+import { fillBoth } from '@/common/texts/fill'
 import { usePage } from '@/common/usePage'
 import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
 import { payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
-import { paymentApps, payWith, type PaymentApp } from '@/platform/payment'
+import { paymentApps, payWith } from '@/platform/payment'
+import { texts } from './texts'
 
-const names: Record<PaymentApp, string> = { alipay: '支付宝', wxpay: '微信' }
 const pause = 3000
-
-/** The payment speaks Chinese on every page, as the apps do that take the money. */
-const tell = (content: string, title = '') => uni.showModal({ title, content, showCancel: false })
 
 /**
  * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` is
@@ -18,7 +17,8 @@ const tell = (content: string, title = '') => uni.showModal({ title, content, sh
  * answer had been lost.
  */
 export function usePayment(paid: (paymentId: number) => void) {
-  const { whileWaiting } = usePage()
+  const { ask, sayDone, whileWaiting } = usePage()
+  const tell = (message: Message, title = '') => void ask(message, title, { no: false })
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
   const made = new Set<number>()
@@ -60,7 +60,7 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   async function iOSPay(payment: TranslationPayment) {
     buying = true
-    uni.showLoading({ title: '支付处理中...', mask: true })
+    uni.showLoading({ title: texts.buying[systemLanguage.value], mask: true })
     try {
       await payInStore(payment)
     } finally {
@@ -71,7 +71,7 @@ export function usePayment(paid: (paymentId: number) => void) {
   }
 
   function success(payment: TranslationPayment) {
-    if (!made.has(payment.id)) uni.showToast({ title: '支付成功!', icon: 'success' })
+    if (!made.has(payment.id)) sayDone(texts.paid)
     arrived(payment.id)
   }
 
@@ -85,8 +85,8 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   async function androidPay(payment: TranslationPayment) {
     const apps = await paymentApps().catch(() => [])
-    if (!apps.length) return tell('没有可用的支付方式')
-    const app = apps[(await choose(apps.map((one) => names[one]))) ?? -1]
+    if (!apps.length) return tell(texts.noApps)
+    const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
     if (!app) return
     const order = await whileWaiting(getOrderInfo(payment.id, app))
     const mine = ++attempt
@@ -95,7 +95,7 @@ export function usePayment(paid: (paymentId: number) => void) {
       ({ message }: Error) => {
         if (mine !== attempt) return
         attempt += 1
-        tell(`支付失败,原因为: ${message}`)
+        tell(fillBoth(texts.notPaid, message))
       },
     )
     watch(payment, mine).catch(() => {})
@@ -109,7 +109,7 @@ export function usePayment(paid: (paymentId: number) => void) {
       else if (shown) await (apple ? iOSPay(payment) : androidPay(payment))
     } catch (error) {
       // Of anything else the client has already said what happened.
-      if (error instanceof PaymentFailure) tell(error.message)
+      if (error instanceof PaymentFailure) tell(error.words)
     }
   }
 

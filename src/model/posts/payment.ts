@@ -1,4 +1,5 @@
 import { $api } from '@/common/request'
+import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
 
@@ -10,9 +11,17 @@ export interface TranslationPayment {
 }
 
 /** Why a payment did not come about, in words for the user. */
-export class PaymentFailure extends Error {}
+export class PaymentFailure extends Error {
+  constructor(readonly words: Bilingual) {
+    super(words.cn)
+  }
+}
 
-export const noOrder = '获取支付信息失败'
+export const noOrder = (reason = '') =>
+  new PaymentFailure({
+    cn: `获取支付信息失败${reason}`,
+    mn: ['ᠲᠥᠯᠥᠪᠥᠷᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', reason].filter(Boolean).join('᠂ '),
+  })
 
 /** What a translation costs: first the full price, then what is charged. */
 export const getAmount = () =>
@@ -38,7 +47,7 @@ interface Prepaid {
 
 async function prepay(paymentId: number, amountType: string): Promise<Prepaid> {
   const { code, msg, result } = await $api.POST<Prepaid>('release/payment/prepay', { paymentId, amountType }, 'JSON')
-  if (code !== 0) throw new PaymentFailure(noOrder + msg)
+  if (code !== 0) throw noOrder(msg)
   return result ?? {}
 }
 
@@ -46,7 +55,7 @@ async function prepay(paymentId: number, amountType: string): Promise<Prepaid> {
 export async function getOrderInfo(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
   const { alipayData, wechatData } = await prepay(paymentId, app === 'alipay' ? 'alipay' : 'wechat_pay')
   if (app === 'alipay' && alipayData) return alipayData
-  if (app === 'alipay' || !wechatData) throw new PaymentFailure(noOrder)
+  if (app === 'alipay' || !wechatData) throw noOrder()
   const { appid, nonceStr, packageVal, partnerId, prepayId, sign, timestamp } = wechatData
   return { appid, noncestr: nonceStr, package: packageVal, partnerid: partnerId, prepayid: prepayId, sign, timestamp }
 }
@@ -54,7 +63,7 @@ export async function getOrderInfo(paymentId: number, app: PaymentApp): Promise<
 /** What is to be bought in the Apple store. */
 export async function productFor(paymentId: number): Promise<string> {
   const { apProductId } = await prepay(paymentId, 'apple_pay')
-  if (!apProductId) throw new PaymentFailure(noOrder)
+  if (!apProductId) throw noOrder()
   return apProductId
 }
 

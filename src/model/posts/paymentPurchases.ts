@@ -25,12 +25,12 @@ async function finish(transaction: Transaction) {
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
 async function credit(transaction: Transaction, { id }: TranslationPayment) {
   const { code, msg } = await validatePaymentResult(id, transaction.receipt)
-  if (code !== 0) throw new PaymentFailure(noOrder + msg)
+  if (code !== 0) throw noOrder(msg)
   await finish(transaction).catch(() => {})
 }
 
 function storeFailure({ message }: Error): never {
-  throw new PaymentFailure(message)
+  throw new PaymentFailure({ cn: message, mn: message })
 }
 
 /** Pays in the Apple store, with what was already bought for this translation if there is any. */

@@ -12,8 +12,7 @@ const number = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|\d(?:[\d.,:/-]*\d)?%?/g
 export function piecesOf(figures: string): string[] {
   const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
   if (date) return [date[1]!, date[3]!]
-  if (/^\d?\d:\d\d:\d\d$/.test(figures)) return [figures.slice(0, -3), figures.slice(-3)]
-  if (figures.length <= longest) return [figures]
+  if (figures.length <= longest || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
   // An identity number, as people read it: region, year, day, the rest.
   if (/^\d{17}[\dX]$/.test(figures)) return figures.match(/^\d{6}|.{4}/g)!

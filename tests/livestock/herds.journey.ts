@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { pasture } from '../../src/common/texts/pasture'
-import { expect, test } from '../journey'
+import { expect, local, test } from '../journey'
 
 const top = (page: Page) => page.locator('uni-page').last()
 /** Sooner it would be the second tap of a double one. */
 const pause = (page: Page) => page.waitForTimeout(450)
 
-test('a herdsman adds ten lambs to a herd, and deletes the two that he ticked', async ({ visit, world }) => {
+test('a herdsman adds ten lambs to a herd on a bad network, and deletes the two that he ticked', async ({ visit, world }) => {
   const { registry } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
   const before = herd.rows.size
@@ -18,7 +18,8 @@ test('a herdsman adds ten lambs to a herd, and deletes the two that he ticked', 
   await pause(page)
   await top(page).getByText('添加牲畜').click()
   await pause(page)
-  await top(page).locator('input').first().fill('10')
+  await top(page).getByText('10', { exact: true }).click()
+  await local(world, 'fail', { path: 'livestock/livestock/batch', method: 'POST', silent: true, after: true })
   await top(page).getByText('提交').last().dblclick()
   await expect(top(page).getByText(`羔羊群 (${before + 10})`)).toBeVisible()
   expect(herd.rows.size).toBe(before + 10)

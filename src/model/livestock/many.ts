@@ -1,6 +1,8 @@
 import { changes, type RecordName } from '@/common/changes'
+import { creating } from '@/common/creating'
 import { $api, type ApiResponse, type Page } from '@/common/request'
 import type { Animal, AnimalChange } from './animal'
+import { herdsOf } from './herd'
 
 /** Many ids go in portions, as an address may only be so long. */
 const portion = 300
@@ -30,9 +32,30 @@ export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>>
   return { code: 0, msg: '', result: found }
 }
 
-/** Creates so many animals without details, and gives their ids. */
-export const addAnimals = (ranchId: number, livestockTypeId: number, number: number) =>
-  changes('animals', $api.POST<number[]>('livestock/livestock/batch', { ranchId, livestockTypeId, number }, 'JSON'))
+/** Makes animals without details, each once, and gives their ids: when the answer is lost, those that have come since are they. */
+export function animalMaker(ranchId: () => number, livestockTypeId: number) {
+  let before: Set<number> | undefined
+  let number = 0
+  const present = async (): Promise<ApiResponse<number[]>> => {
+    const { result, ...answer } = await herdsOf(ranchId(), livestockTypeId, 'unclass/all')
+    return { ...answer, result: result.flatMap(({ livestockIdList }) => livestockIdList) }
+  }
+  const create = creating<number[]>(async () => {
+    const { result = [], ...answer } = await present()
+    const born = [...new Set(result)].filter((id) => !before?.has(id)).sort((a, b) => b - a)
+    return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }
+  })
+
+  return async (count: number): Promise<ApiResponse<number[]>> => {
+    if (!before) {
+      const { result, ...answer } = await present()
+      if (answer.code !== 0) return answer
+      before = new Set(result)
+    }
+    number = count
+    return create(() => changes('animals', $api.POST<number[]>('livestock/livestock/batch', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')))
+  }
+}
 
 /** Gives all these animals the same value. */
 export const changeAnimals = (ids: number[], change: AnimalChange) =>

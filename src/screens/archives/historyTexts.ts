@@ -6,8 +6,9 @@ const { livestock, tips } = pasture
 export const texts = {
   animal: { cn: '牲畜档案', mn: 'ᠮᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ' },
   variety: { cn: '品种：', mn: livestock.typeId.mn },
-  sex: livestock.sex,
-  birth: livestock.birth,
+  sex: { cn: '性别：', mn: livestock.sex.mn },
+  birth: { cn: '出生日期：', mn: `${livestock.birth.mn}᠄` },
+  weight: { cn: '当前体重：', mn: livestock.weight.mn },
   age: livestock.age,
   rate: { cn: '档案率：', mn: livestock.archivesRate.mn },
   aDay: { cn: '%1次/日', mn: '%1 ᠤᠳᠠᠭ᠎ᠠ/ᠡᠳᠦᠷ' },

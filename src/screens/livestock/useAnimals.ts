@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { onUnmounted, ref, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import { useList } from '@/common/useList'
@@ -42,7 +42,17 @@ export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalVie
     { size },
   )
 
-  const search = () => list.reload(true)
+  let typing: ReturnType<typeof setTimeout> | undefined
+  function search() {
+    clearTimeout(typing)
+    return list.reload(true)
+  }
+  /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */
+  watch(words, () => {
+    clearTimeout(typing)
+    typing = setTimeout(search, 600)
+  })
+  onUnmounted(() => clearTimeout(typing))
 
   return { list, search, words, rows, ...filter }
 }

@@ -64,8 +64,9 @@ test('weights that were typed in the pen without a network reach the server late
 
   await press(page, lamb.code)
   await expect(top(page).locator('input')).toHaveValue(String(lamb.weight))
-  await top(page).locator('input').click()
-  await top(page).locator('input').fill('31.5')
+  await top(page).locator('input').focus()
+  await expect(top(page).locator('input')).toHaveValue('')
+  await page.keyboard.type('31.5')
   await page.context().setOffline(true)
   await top(page).getByText('保存').last().click()
   await expect(page.getByText('联网后自动发送')).toBeVisible()

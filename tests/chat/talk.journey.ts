@@ -139,6 +139,7 @@ test('a clip, a picture and a card reach the one they are meant for, also at the
   await page.locator('.uni-modal__btn_primary').tap()
   await expect(page.locator('uni-page').last().locator('.small')).toContainText(title)
   await expect(page.locator('uni-page').last().getByText('发送评价请求')).toBeVisible()
+  await page.waitForTimeout(600)
   await page.goBack()
   await expect(page.locator('uni-page').last().locator('.item')).toHaveCount(2)
   await page.getByLabel('keyboard').tap()

@@ -22,6 +22,8 @@ test('a note with a picture survives a refusal and is there once, and a changed 
   await save.dblclick()
 
   await page.getByText('今天下雪了').last().click()
+  // What has just opened takes no tap at first.
+  await page.waitForTimeout(600)
   await page.locator('.uni-page-head-btn:visible').last().click()
   await page.getByText('编辑', { exact: true }).click()
   await expect(text).toHaveValue('今天下雪了')

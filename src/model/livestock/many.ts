@@ -1,8 +1,7 @@
 import { changes, type RecordName } from '@/common/changes'
 import { creating } from '@/common/creating'
 import { $api, type ApiResponse, type Page } from '@/common/request'
-import type { Animal, AnimalChange } from './animal'
-import { herdsOf } from './herd'
+import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
 const portion = 300
@@ -36,19 +35,20 @@ export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>>
 export function animalMaker(ranchId: () => number, livestockTypeId: number) {
   let before: Set<number> | undefined
   let number = 0
-  const present = async (): Promise<ApiResponse<number[]>> => {
-    const { result, ...answer } = await herdsOf(ranchId(), livestockTypeId, 'unclass/all')
-    return { ...answer, result: result.flatMap(({ livestockIdList }) => livestockIdList) }
+  /** New animals are in no herd. */
+  const loose = async (): Promise<ApiResponse<number[]>> => {
+    const { result, ...answer } = await animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all')
+    return { ...answer, result: result?.list.map(({ id }) => id) }
   }
   const create = creating<number[]>(async () => {
-    const { result = [], ...answer } = await present()
-    const born = [...new Set(result)].filter((id) => !before?.has(id)).sort((a, b) => b - a)
+    const { result = [], ...answer } = await loose()
+    const born = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
     return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }
   })
 
   return async (count: number): Promise<ApiResponse<number[]>> => {
     if (!before) {
-      const { result, ...answer } = await present()
+      const { result, ...answer } = await loose()
       if (answer.code !== 0) return answer
       before = new Set(result)
     }

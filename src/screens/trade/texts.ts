@@ -51,7 +51,6 @@ export const request = {
   write: { cn: '发消息', mn: herdsman.detail.onlineContact.mn },
   call: { cn: '打电话', mn: herdsman.detail.call.mn },
   provide: words.ranch.wantToSupplyLivestock,
-  notLoaded: { cn: '获取详情失败', mn: pasture.tips.getDataFail.mn },
   noUser: { cn: '获取用户信息失败', mn: pasture.tips.getDataFail.mn },
 }
 

@@ -20,7 +20,6 @@ export const texts = {
 
   received: chinarelease.commentManagement,
   othersReceived: { cn: '蒙文评价', mn: words.cnEvaluateManager.mn },
-  notListed: { cn: '获取评论列表失败! ', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' },
   byBuyer: words.userComments,
   by: { cn: '用户评价(%1)', mn: `${words.userComments.mn} (%1)` },
 

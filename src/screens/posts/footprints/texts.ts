@@ -11,7 +11,6 @@ export const texts = {
 
   own: chinarelease.footManagement,
   othersOwn: { cn: '蒙文足迹', mn: words.cnFootprintManager.mn },
-  notListed: { cn: '获取足迹失败! ', mn: '' },
   askDelete: { cn: '确定要删除这条足迹吗', mn: 'ᠡᠨᠡ ᠮᠥᠷ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
   del: torelease.del,
   deleted: { cn: '删除成功!', mn: tips.deleteOk.mn },

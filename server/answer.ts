@@ -1,3 +1,6 @@
+/** The code for a record that is not there, or no longer. */
+export const noSuchRecord = 404
+
 /** Thrown by a handler to answer with a reason for the user. */
 export class Refusal extends Error {
   constructor(
@@ -11,6 +14,11 @@ export class Refusal extends Error {
 
 export function refuse(message: string, code?: number): never {
   throw new Refusal(message, code)
+}
+
+/** Answers that what was asked for is not there, or no longer. */
+export function missing(message: string): never {
+  refuse(message, noSuchRecord)
 }
 
 interface Paging {

@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { Refusal, refuse } from './answer'
+import { noSuchRecord, Refusal, refuse } from './answer'
 import type { User } from './people/people'
 import type { World } from './world'
 import type { Session } from './people/sessions'
@@ -21,6 +21,11 @@ export class Call {
   /** A refusal in the user's language, to be thrown. */
   refusal(cn: string, mn: string, code?: number, result?: unknown): Refusal {
     return new Refusal(this.language ? mn : cn, code, result)
+  }
+
+  /** Says that what was asked for is not there, or no longer. */
+  missing(cn: string, mn: string): Refusal {
+    return this.refusal(cn, mn, noSuchRecord)
   }
 
   /** Where the servers are reached, without a path. */

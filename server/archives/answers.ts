@@ -8,7 +8,7 @@ import { isKind, kinds, type Kind } from './kinds'
 
 /** An archive of a pasture where the caller works. */
 function archiveAtWork(call: Call, archive: LifeArchive | undefined): LifeArchive {
-  if (!archive) throw call.refusal('生活档案不存在', 'ᠲᠤᠰ ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠭᠡᠢ')
+  if (!archive) throw call.missing('生活档案不存在', 'ᠲᠤᠰ ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠭᠡᠢ')
   pastureAtWork(call, archive.ranchId)
   return archive
 }
@@ -16,7 +16,7 @@ const archiveOf = (call: Call, field = 'lifeDataId') => archiveAtWork(call, call
 
 function kindOf(call: Call): Kind {
   const type = call.text('type')
-  if (!isKind(type)) throw call.refusal('档案类型不存在', 'ᠲᠤᠰ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠲᠥᠷᠥᠯ ᠦᠭᠡᠢ')
+  if (!isKind(type)) throw call.missing('档案类型不存在', 'ᠲᠤᠰ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠲᠥᠷᠥᠯ ᠦᠭᠡᠢ')
   return type
 }
 
@@ -91,7 +91,7 @@ export const answers: Area = {
       const archive = archiveOf(call)
       const [type, data] = [kindOf(call), call.need('data')]
       const fileId = call.number('fileId') ?? 0
-      if (fileId && files.get(fileId)?.kind !== 'image') throw call.refusal('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
+      if (fileId && files.get(fileId)?.kind !== 'image') throw call.missing('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
       if (type === 'WEIGHT' && !(Number(data) > 0)) throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
       for (const animal of animalsOf(call, archive)) {
         if (type !== 'WEIGHT') lifeRecords.add(animal, { type, data, fileId, createTime: Date.now() })

@@ -20,7 +20,7 @@ export const files: Area = {
     )
     routes.open.get('file/file/:id', (call) => {
       const file = world.files.get(call.needNumber('id'))
-      if (!file) throw call.refusal('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
+      if (!file) throw call.missing('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
       return recordOf(file, call)
     })
     routes.post('file/file/:kind', async (call) => {

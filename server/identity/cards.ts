@@ -33,7 +33,7 @@ function ownCard({ user }: Call, side: 0 | 1): CardSide {
 
 export async function readCard(call: Call, side: 0 | 1): Promise<CardSide> {
   const file = call.world.files.get(call.needNumber('file_id'))
-  if (file?.kind !== 'image') throw call.refusal('图片不存在', 'ᠲᠤᠰ ᠵᠢᠷᠤᠭ ᠦᠭᠡᠢ')
+  if (file?.kind !== 'image') throw call.missing('图片不存在', 'ᠲᠤᠰ ᠵᠢᠷᠤᠭ ᠦᠭᠡᠢ')
   const drawn = await drawnTexts(call, file)
   const [wanted, other] = side ? ['organization', 'idCard'] : ['idCard', 'organization']
   if (drawn[other!]) throw call.refusal('身份证解析失败，请重新上传身份证', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠲᠠᠨᠢᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ')

@@ -1,4 +1,4 @@
-import { refuse } from '../answer'
+import { missing, refuse } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
 import type { Profession } from '../posts/categories'
@@ -31,7 +31,7 @@ export const makeApplications = ({ categories, nextId }: World): Application[] =
   )
 
 const professionOf = ({ categories }: World, id: number): Profession =>
-  categories.professions.find((one) => one.id === id) ?? refuse('资质不存在')
+  categories.professions.find((one) => one.id === id) ?? missing('资质不存在')
 
 function decide(world: World, application: Application, reason?: string) {
   const { holders } = professionOf(world, application.professionId)
@@ -44,7 +44,7 @@ const lastOf = ({ qualificationApplications: applications }: World, userId: numb
 
 function own(call: Call): Application {
   const found = call.world.qualificationApplications.find(({ id, userId }) => id === call.number('id') && userId === call.user.id)
-  if (!found) throw call.refusal('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
+  if (!found) throw call.missing('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
   return found
 }
 

@@ -85,7 +85,7 @@ export const animals: Area = {
 
     const pictureOf = (call: Call) => {
       const file = files.get(call.needNumber('fileId'))
-      if (file?.kind !== 'image') throw call.refusal('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
+      if (file?.kind !== 'image') throw call.missing('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
       return file.id
     }
     routes.post('livestock/livestockpicture', (call) => {

@@ -2,7 +2,7 @@ import type { Call } from '../call'
 import { pastureAtWork } from '../pastures/rights'
 import type { Animal, Herd } from './registry'
 
-const noAnimal = (call: Call) => call.refusal('牲畜不存在', 'ᠲᠤᠰ ᠮᠠᠯ ᠦᠭᠡᠢ')
+const noAnimal = (call: Call) => call.missing('牲畜不存在', 'ᠲᠤᠰ ᠮᠠᠯ ᠦᠭᠡᠢ')
 
 export function animalOf(call: Call, id: number): Animal {
   const animal = call.world.registry.animal(id)
@@ -26,7 +26,7 @@ export function animalsAtWork(call: Call, field = 'livestockIdListStr'): Animal[
 
 export function herdAtWork(call: Call, id: number): Herd {
   const herd = call.world.registry.herd(id)
-  if (!herd) throw call.refusal('畜群不存在', 'ᠲᠤᠰ ᠰᠦᠷᠦᠭ ᠦᠭᠡᠢ')
+  if (!herd) throw call.missing('畜群不存在', 'ᠲᠤᠰ ᠰᠦᠷᠦᠭ ᠦᠭᠡᠢ')
   pastureAtWork(call, herd.ranchId)
   return herd
 }

@@ -17,7 +17,7 @@ function written(call: Call): Pick<Note, 'language' | 'title' | 'content' | 'voi
 
 function ownNote(call: Call): Note {
   const note = call.world.notes.find(({ id, userId }) => id === call.number('id') && userId === call.user.id)
-  if (!note) throw call.refusal('日记不存在', 'ᠲᠤᠰ ᠡᠳᠦᠷ ᠦᠨ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠦᠭᠡᠢ')
+  if (!note) throw call.missing('日记不存在', 'ᠲᠤᠰ ᠡᠳᠦᠷ ᠦᠨ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠦᠭᠡᠢ')
   return note
 }
 

@@ -31,7 +31,7 @@ export const notices: Area = {
     })
     routes.get('notice/notice/user/:id', (call) => {
       const notice = notices.find(({ id, userId }) => id === call.number('id') && userId === call.user.id)
-      if (!notice) throw call.refusal('通知不存在', 'ᠡᠨᠡ ᠮᠡᠳᠡᠭᠳᠡᠯ ᠪᠠᠢᠬᠤ ᠦᠭᠡᠢ')
+      if (!notice) throw call.missing('通知不存在', 'ᠡᠨᠡ ᠮᠡᠳᠡᠭᠳᠡᠯ ᠪᠠᠢᠬᠤ ᠦᠭᠡᠢ')
       notice.isRead = true
       return record(notice)
     })

@@ -47,18 +47,18 @@ export function makeGrounds(nextId: () => number, files: Files): Grounds {
 
 function areaAtWork(call: Call, id: number): BreedingArea {
   const area = call.world.grounds.areas.find((one) => one.id === id)
-  if (!area) throw call.refusal('养殖区不存在', 'ᠲᠤᠰ ᠲᠡᠵᠢᠭᠡᠬᠦ ᠣᠷᠣᠨ ᠦᠭᠡᠢ')
+  if (!area) throw call.missing('养殖区不存在', 'ᠲᠤᠰ ᠲᠡᠵᠢᠭᠡᠬᠦ ᠣᠷᠣᠨ ᠦᠭᠡᠢ')
   pastureAtWork(call, area.ranchId)
   return area
 }
 
 function newPhoto(call: Call): Photo {
   const file = call.world.files.get(call.needNumber('fileId'))
-  if (file?.kind !== 'image') throw call.refusal('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
+  if (file?.kind !== 'image') throw call.missing('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
   return { id: call.world.nextId(), fileId: file.id, createTime: Date.now() }
 }
 
-const noPhoto = (call: Call) => call.refusal('图片不存在', 'ᠲᠤᠰ ᠵᠢᠷᠤᠭ ᠦᠭᠡᠢ')
+const noPhoto = (call: Call) => call.missing('图片不存在', 'ᠲᠤᠰ ᠵᠢᠷᠤᠭ ᠦᠭᠡᠢ')
 
 const picturesOf = ({ id, photos }: BreedingArea) => photos.map((photo) => ({ ...photo, breedingAreaId: id }))
 

@@ -1,4 +1,4 @@
-import { refuse } from '../answer'
+import { missing, refuse } from '../answer'
 import type { Area } from '../area'
 import type { Files } from '../files/files'
 import type { Pastures } from './pastures'
@@ -77,7 +77,7 @@ const kindOf = (score: number) => (score > 3 ? 3 : score === 3 ? 2 : 1)
 
 export const reviews: Area = {
   main(routes, { pastureReviews: { list } }) {
-    const reviewOf = (id?: number) => list.find((review) => review.id === id) ?? refuse('评价不存在')
+    const reviewOf = (id?: number) => list.find((review) => review.id === id) ?? missing('评价不存在')
 
     routes.get('purchase/ordercomment/ranch', (call) => {
       const pasture = pastureOf(call, call.needNumber('ranchId'))

@@ -3,7 +3,7 @@ import type { Pasture } from './pastures'
 
 export function pastureOf(call: Call, id: number): Pasture {
   const pasture = call.world.pastures.get(id)
-  if (!pasture) throw call.refusal('牧场不存在', 'ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠦᠭᠡᠢ')
+  if (!pasture) throw call.missing('牧场不存在', 'ᠲᠤᠰ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠦᠭᠡᠢ')
   return pasture
 }
 

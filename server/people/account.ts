@@ -25,7 +25,7 @@ export const account: Area = {
     routes.get('user/user', (call) => ownRecord(call.session!))
     routes.get('user/user/:id', (call) => {
       const user = people.get(call.needNumber('id'))
-      if (!user) throw call.refusal('用户不存在', 'ᠲᠤᠰ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠦᠭᠡᠢ')
+      if (!user) throw call.missing('用户不存在', 'ᠲᠤᠰ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠦᠭᠡᠢ')
       return publicRecord(user)
     })
     routes.put('user/user', (call) => {

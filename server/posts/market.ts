@@ -41,7 +41,7 @@ export const market: Area = {
     )
     routes.get('category/category/:id', (call) => {
       const category = categories.get(call.needNumber('id'))
-      if (!category) throw call.refusal('分类不存在', 'ᠲᠤᠰ ᠠᠩᠭᠢᠯᠠᠯ ᠦᠭᠡᠢ')
+      if (!category) throw call.missing('分类不存在', 'ᠲᠤᠰ ᠠᠩᠭᠢᠯᠠᠯ ᠦᠭᠡᠢ')
       return category
     })
     // The categories where most is offered.

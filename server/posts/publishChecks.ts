@@ -14,7 +14,7 @@ export interface PartForm {
 
 const MOBILE = /^1[3-9]\d{9}$/
 
-export const notFound = (call: Call) => call.refusal('信息不存在或已删除', 'ᠮᠡᠳᠡᠭᠡ ᠦᠭᠡᠢ ᠡᠰᠡᠪᠡᠯ ᠬᠠᠰᠤᠭᠰᠠᠨ')
+export const notFound = (call: Call) => call.missing('信息不存在或已删除', 'ᠮᠡᠳᠡᠭᠡ ᠦᠭᠡᠢ ᠡᠰᠡᠪᠡᠯ ᠬᠠᠰᠤᠭᠰᠠᠨ')
 
 /** A post of the caller, for changing it. */
 export function ownPost(call: Call, post: Post | undefined): Post {

@@ -4,12 +4,12 @@ import type { Call } from '../call'
 import { ownPasture, pastureAtWork } from '../pastures/rights'
 import type { HerdInformation } from './records'
 
-const gone = (call: Call) => call.refusal('记录不存在', 'ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠣᠯᠳᠠᠬᠤ ᠦᠭᠡᠢ ᠪᠠᠢᠨ᠎ᠠ')
+const gone = (call: Call) => call.missing('记录不存在', 'ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠣᠯᠳᠠᠬᠤ ᠦᠭᠡᠢ ᠪᠠᠢᠨ᠎ᠠ')
 const nameless = (call: Call) => call.refusal('请输入名称', 'ᠨᠡᠷ᠎ᠡ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
 
 const pictures = (call: Call) => {
   const list = call.list<{ fileId: number }>('pictures').map(({ fileId }) => ({ fileId: Number(fileId), pictureType: 0 }))
-  if (!list.length || list.some(({ fileId }) => !call.world.files.get(fileId))) throw call.refusal('照片不存在', 'ᠵᠢᠷᠤᠭ ᠣᠯᠳᠠᠬᠤ ᠦᠭᠡᠢ')
+  if (!list.length || list.some(({ fileId }) => !call.world.files.get(fileId))) throw call.missing('照片不存在', 'ᠵᠢᠷᠤᠭ ᠣᠯᠳᠠᠬᠤ ᠦᠭᠡᠢ')
   return list
 }
 

@@ -26,7 +26,7 @@ export const regions: Area = {
     open.get('config/region/areaname', (call) => {
       const city = call.text('city')
       const found = regions.all.find((region) => region.level <= 3 && city !== '' && region.name.startsWith(city))
-      if (!found) throw call.refusal('地区不存在', 'ᠲᠤᠰ ᠣᠷᠣᠨ ᠨᠤᠲᠤᠭ ᠦᠭᠡᠢ')
+      if (!found) throw call.missing('地区不存在', 'ᠲᠤᠰ ᠣᠷᠣᠨ ᠨᠤᠲᠤᠭ ᠦᠭᠡᠢ')
       return found
     })
 

@@ -20,13 +20,13 @@ export interface IdentityApply {
 
 function identityOf(call: Call, field: string): Identity {
   const found = identities.find(({ id }) => id === call.needNumber(field))
-  if (!found) throw call.refusal('身份不存在', 'ᠲᠤᠰ ᠳᠦᠷᠢ ᠦᠭᠡᠢ')
+  if (!found) throw call.missing('身份不存在', 'ᠲᠤᠰ ᠳᠦᠷᠢ ᠦᠭᠡᠢ')
   return found
 }
 
 function own(call: Call): IdentityApply {
   const found = call.world.identityApplies.find(({ id, userId }) => id === call.number('id') && userId === call.user.id)
-  if (!found) throw call.refusal('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
+  if (!found) throw call.missing('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
   return found
 }
 

@@ -42,7 +42,7 @@ export function decide({ people }: World, apply: VillageApply, reason?: string) 
   if (reason === undefined && user && !user.roles.includes(apply.roleId)) user.roles.push(apply.roleId)
 }
 
-const gone = (call: Call) => call.refusal('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
+const gone = (call: Call) => call.missing('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
 
 function written(call: Call, roleId: number) {
   const regionId = call.needNumber('regionId')

@@ -1,5 +1,5 @@
 import type { Area } from '../area'
-import { pageOf, refuse } from '../answer'
+import { pageOf, missing } from '../answer'
 import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
 import type { Species } from '../livestock/species'
@@ -71,6 +71,6 @@ export const purchases: Area = {
       // A buying point's posts come as a whole.
       return call.has('page') ? pageOf(found, call) : { list: found, totalCount: found.length }
     })
-    routes.get('purchase/purchase/:id', (call) => world.purchases.find(({ id }) => id === call.number('id')) ?? refuse('采购信息不存在'))
+    routes.get('purchase/purchase/:id', (call) => world.purchases.find(({ id }) => id === call.number('id')) ?? missing('采购信息不存在'))
   },
 }

@@ -1,4 +1,4 @@
-import { itemsOf, refuse } from '../answer'
+import { itemsOf, missing, refuse } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
 import { formatDay } from '../common/time'
@@ -14,13 +14,13 @@ function ownRanch(call: Call): number {
 
 function ownOrder(call: Call): TradeOrder {
   const order = call.world.trade.orders.find(({ id, userId }) => id === call.number('id') && userId === call.user.id)
-  return order ?? refuse('订单不存在')
+  return order ?? missing('订单不存在')
 }
 
 function ownPresale(call: Call): Presale {
   const presale = call.world.trade.presales.find(({ id }) => id === call.number('id'))
   if (presale && call.world.pastures.get(presale.ranch_id)?.createUid === call.user.id) return presale
-  return refuse('预售信息不存在')
+  return missing('预售信息不存在')
 }
 
 const need = (found: boolean) => found || refuse('该订单当前状态不能进行此操作')
@@ -28,9 +28,9 @@ const need = (found: boolean) => found || refuse('该订单当前状态不能进
 /** What a pasture offers for later, checked as a real server would. */
 function presaleForm(call: Call) {
   const { types, methods } = call.world.ranchCatalogue
-  const type = types.find(({ id }) => id === call.number('livestock_type')) ?? refuse('畜种不存在')
-  const variety = type.varieties.find(({ id }) => id === call.number('livestock_variety')) ?? refuse('品种不存在')
-  const method = methods.find(({ id }) => id === call.number('framing_method')) ?? refuse('养殖方式不存在')
+  const type = types.find(({ id }) => id === call.number('livestock_type')) ?? missing('畜种不存在')
+  const variety = type.varieties.find(({ id }) => id === call.number('livestock_variety')) ?? missing('品种不存在')
+  const method = methods.find(({ id }) => id === call.number('framing_method')) ?? missing('养殖方式不存在')
   const amount = (name: string) => (call.needNumber(name) >= 0 ? call.text(name) : refuse('价格不能小于0'))
   if (call.needNumber('livestock_count') <= 0) refuse('数量必须大于0')
   return {
@@ -61,13 +61,13 @@ export const answers: Area = {
 
     routes.get('api/lx_ranch/purchase_infos', (call) => itemsOf(trade.purchases, call))
     routes.get('api/lx_ranch/purchase/:id', (call) => {
-      const found = trade.purchases.find(({ id }) => id === call.number('id')) ?? refuse('采购信息不存在')
+      const found = trade.purchases.find(({ id }) => id === call.number('id')) ?? missing('采购信息不存在')
       found.views += 1
       return found
     })
     routes.post('api/lx_ranch/purchase/provide_livestock', (call) => {
       const ranch_id = ownRanch(call)
-      const wanted = trade.purchases.find(({ id }) => id === call.number('purchase_info_id')) ?? refuse('采购信息不存在')
+      const wanted = trade.purchases.find(({ id }) => id === call.number('purchase_info_id')) ?? missing('采购信息不存在')
       const livestock_count = call.needNumber('livestock_count')
       if (!Number.isInteger(livestock_count) || livestock_count <= 0) refuse('数量不正确')
       if (livestock_count > wanted.livestock_count) refuse('数量超出商家的采购数量')
@@ -136,7 +136,7 @@ export const answers: Area = {
     })
     routes.post('api/lx_ranch/delivery_remainder/:id/receive', (call) => {
       const found = trade.reminders.find(({ id, order }) => id === call.number('id') && order.userId === call.user.id)
-      if (!found) refuse('提醒不存在')
+      if (!found) missing('提醒不存在')
       found.state = true
     })
 
@@ -148,12 +148,12 @@ export const answers: Area = {
       return { ...itemsOf(shown, call), rating_stats: { total: all.length, avg } }
     })
     routes.open.get('web/image/:id', (call) => {
-      const file = world.files.get(call.needNumber('id')) ?? refuse('文件不存在')
+      const file = world.files.get(call.needNumber('id')) ?? missing('文件不存在')
       return Response.redirect(`${call.origin}/files/${file.name}`)
     })
 
     routes.get('lanxi/user/:id', (call) => {
-      const partner = trade.partners.find(({ id }) => id === call.number('id')) ?? refuse('用户不存在')
+      const partner = trade.partners.find(({ id }) => id === call.number('id')) ?? missing('用户不存在')
       const { name, userId, phone, mobile } = partner
       return { id: userId, name, phone, mobile }
     })

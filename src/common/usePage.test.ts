@@ -170,6 +170,7 @@ it.each([
   [{ code: 0, msg: '', result: { id: 1 } }, 'ready'],
   [{ code: 0, msg: '', result: null }, 'none'],
   [{ code: 0, msg: '', result: undefined }, 'none'],
+  [{ code: 404, msg: 'gone', result: undefined }, 'none'],
   [{ code: 7, msg: 'no', result: undefined }, 'failed'],
 ])('tells a record that is not there from one that did not come: %j', async (answer, state) => {
   const { state: found, load } = useRecord(async () => answer as { code: number; msg: string; result?: object })

@@ -3,6 +3,9 @@ import { reported, type ApiResponse } from './request'
 import { usePage } from './usePage'
 import { refusal } from './useSending'
 
+/** The server's code for a record that is not there, or no longer. */
+const noSuchRecord = 404
+
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'
 
@@ -18,7 +21,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>) {
     if (record.value === undefined) state.value = 'loading'
     const answer = await fetchRecord().catch(reported)
     if (mine !== run) return
-    if (answer?.code === 0) {
+    if (answer?.code === 0 || answer?.code === noSuchRecord) {
       record.value = answer.result ?? undefined
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {

@@ -12,6 +12,14 @@ function closePopup() {
   if (open) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
   return Boolean(open)
 }
+
+interface HistoryEntry {
+  /** The router numbers the entries. An address that was typed has no number yet, and is no way back. */
+  position?: number
+  /** True under the first page's entry, which has it false: where back leads before it leaves the app */
+  floor?: boolean
+}
+const entry = () => history.state as HistoryEntry | null
 // #endif
 
 /**
@@ -23,20 +31,24 @@ export function askPagesBeforeBack() {
   let place = 0
   let agreed = false
   let undone = 0
-  // The router numbers the entries of the history. An address that was typed has no number yet, and is no way back.
-  const numbered = () => (history.state as { position?: number } | null)?.position ?? place
+  const numbered = () => entry()?.position ?? place
 
   window.addEventListener('popstate', (event) => {
     // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
     if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
-    const pages = place - numbered()
+    const open = getCurrentPages().length
+    const leaves = open === 1 && Boolean(entry()?.floor)
+    const pages = leaves ? 1 : place - numbered()
     if (undone) {
       if (!closePopup()) uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)
       undone = 0
-    } else if (!agreed && pages > 0 && getCurrentPages().length > pages) {
+    } else if (!agreed && pages > 0 && (leaves || open > pages)) {
       undone = pages
       history.go(pages)
-    } else if (pages > getCurrentPages().length) {
+    } else if (leaves) {
+      agreed = false
+      history.back()
+    } else if (pages > open) {
       // Faster than the pages come, as after a reload: the framework would lose count of them.
       location.reload()
     } else {
@@ -53,7 +65,8 @@ export function askPagesBeforeBack() {
     router.afterEach(() => (place = numbered()))
     router.go = (delta) => {
       agreed = true
-      go(delta)
+      // The framework counts no way back from its first page.
+      go(delta || -1)
     }
   })
   // #endif
@@ -63,10 +76,20 @@ interface WebView {
   setStyle(style: { popGesture: 'close' | 'none' }): void
 }
 
-/** An iPhone leaves a page by a swipe, which asks nobody. Off while something there would be lost. */
-export function allowSwipeBack(allowed: boolean) {
+/**
+ * To be told whenever something opens that back shall close first, and when it is gone. An iPhone leaves a page by a
+ * swipe, which asks nobody: it is off meanwhile. A browser leaves the whole app from its first page: it gets an entry
+ * more to go back to, so that the page hears of it.
+ */
+export function letBackLeave(allowed: boolean) {
+  const pages = getCurrentPages()
   // #ifdef APP-PLUS
-  const pages = getCurrentPages() as unknown as { $getAppWebview?(): WebView }[]
-  pages[pages.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
+  const views = pages as unknown as { $getAppWebview?(): WebView }[]
+  views[views.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
+  // #endif
+  // #ifdef H5
+  if (allowed || pages.length !== 1 || entry()?.floor !== undefined) return
+  history.replaceState({ ...entry(), floor: true }, '')
+  history.pushState({ ...entry(), floor: false }, '')
   // #endif
 }

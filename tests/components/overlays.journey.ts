@@ -31,6 +31,19 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
+test('back closes a menu on the first page, from which a browser would leave the app', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/home', { as: '13800000001' })
+  const scan = page.getByText('扫一扫', { exact: true })
+  await page.locator('uni-page:visible .menu').click()
+  await expect(scan).toBeVisible()
+  await page.goBack()
+  await expect(scan).toHaveCount(0)
+  await expect(page.getByText('更多分类')).toBeVisible()
+  await page.waitForTimeout(500)
+  await page.goBack()
+  await expect(page).toHaveURL(/logo.png$/)
+})
+
 test('a Mongolian question lets no second tap through to the rows beneath', async ({ visit }) => {
   const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
   await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()

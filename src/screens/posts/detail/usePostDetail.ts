@@ -10,11 +10,7 @@ import { pictureIds, readPost } from '@/model/posts/marketDetail'
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   const { ask, goBack } = usePage()
-  const { record, state, load } = useRecord(async () => {
-    const answer = await readPost(id, lang, isOwn)
-    // A refused post is deleted: asking again would not bring it back.
-    return answer.code > 0 ? { code: 0, msg: '' } : answer
-  })
+  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = computed(() => personOf(post.value?.userId))
   const addresses = (ids: number[]) => ids.flatMap((id) => fileOf(id)?.url ?? [])

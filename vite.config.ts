@@ -3,6 +3,7 @@ import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/build/compactRoutes'
 import { compileAhead } from './scripts/build/compileAhead'
 import { keepAtHome } from './scripts/build/keepAtHome'
+import { oldEngines } from './scripts/build/oldEngines'
 import { oldWebViews } from './scripts/build/oldWebViews'
 import { ownWords } from './scripts/build/ownWords'
 import { plainQuery } from './scripts/build/plainQuery'
@@ -19,6 +20,7 @@ export default defineConfig({
     uni(),
     compactRoutes(),
     keepAtHome(),
+    oldEngines(),
     staticImports(),
     retryStyles(),
     ownWords(),

@@ -81,14 +81,16 @@ const details = field('details', 'textarea', ['详细内容', 'ᠳᠡᠯᠭᠡ�
   titleSort: 2,
   isSyncable: 0,
 })
-const price = ({ unit: [cn] }: Goods) =>
+/** In Mongolian animals are counted without a unit, but have their price by the head. */
+const heads = ['只', '头', '匹', '峰']
+const price = ({ unit: [cn, mn] }: Goods) =>
   field('price', 'number', ['价格', 'ᠦᠨ᠎ᠡ'], {
     sort: 4,
     isTitle: 1,
     titleSort: 4,
     titlePrefixCn: '￥',
     titlePostfixCn: `/${cn}`,
-    titlePostfixMn: ' ᠲᠥᠭᠥᠷᠢᠭ',
+    titlePostfixMn: [' ᠲᠥᠭᠥᠷᠢᠭ', mn || (heads.includes(cn) && 'ᠮᠠᠯ')].filter(Boolean).join('/'),
   })
 
 const choice = (code: string, name: Words, options: readonly Words[]) =>

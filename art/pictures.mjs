@@ -1,3 +1,4 @@
+import { encode } from 'uqr'
 import { camel, cattle, goat, horse, sheep } from './animals.mjs'
 import { scenes } from './scenes.mjs'
 import { trough, yurt } from './things.mjs'
@@ -24,6 +25,7 @@ tabbar/message_h chat ${blue}
 tabbar/mine mine ${grey}
 tabbar/mine_h mine ${blue}
 tabbar/mine-pasture pasture ${green}
+tabbar/mine-pastures home ${gold}
 tabbar/mine-collection star ${gold}
 tabbar/mine-evaluation heart ${red}
 tabbar/mine-address location ${blue}
@@ -257,7 +259,13 @@ const ornament = (x, y, r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#ffd9a
 const pen = '<path fill="#cfeeff" d="M0 0h400v300H0z"/><path fill="#e9d3ae" d="M0 60h400v190H0z"/><path fill="#c8643b" d="M0 40h400v26H0z"/><path fill="#98cd76" d="M0 240h400v60H0z"/>'
 const meter = (level) => `<rect x="176" y="90" width="48" height="120" rx="24" fill="#fff"/><circle cx="200" cy="184" r="17" fill="${red}"/><path d="M200 184v-${level}" stroke="${red}" stroke-width="12" stroke-linecap="round"/>`
 
-const code = '<path d="M60 60h80v80H60zM260 60h80v80h-80zM60 260h80v80H60z" fill="none" stroke="#1f2a33" stroke-width="18"/><path d="M88 88h24v24H88zM288 88h24v24h-24zM88 288h24v24H88z" fill="#1f2a33"/>'
+
+/** The company's name, so that the code can be read; its own account is the operator's to put there. */
+function codeOf(text) {
+  const { data, size } = encode(text, { ecc: 'H', border: 2, minVersion: 4 })
+  const squares = data.flatMap((row, y) => row.flatMap((dark, x) => (dark ? [`M${x} ${y}h1v1h-1z`] : [])))
+  return `<path fill="#1f2a33" shape-rendering="crispEdges" transform="scale(${400 / size})" d="${squares.join('')}"/>`
+}
 
 /** The others under src/static, each drawn for itself. */
 export const pictures = {
@@ -299,7 +307,7 @@ export const pictures = {
   'states/empty.png': place(`${cloud(250, 44, '#fff')}<g transform="translate(176 214) scale(1.25)">${yurt}</g>${grass([72, 222], [290, 226], [326, 216])}`),
   'states/failed.png': place(`${cloud(150, 56, '#c2d8e5')}<path fill="${gold}" d="M196 102h26l-12 24h18l-36 44 8-32h-16z"/><path d="M96 214v-104M78 126h36M304 214v-104M286 126h36" stroke="#8f6238" stroke-width="8" stroke-linecap="round"/><path d="M100 124q36 44 54 46M300 124q-30 40-56 50" fill="none" stroke="#5d6f7c" stroke-width="4" stroke-linecap="round"/>${grass([70, 224], [330, 222])}`),
   'states/gone.png': place(`<path d="M66 162h96M66 188h96M238 162h96M238 188h96" stroke="#b98550" stroke-width="7" stroke-linecap="round"/><path d="M84 214v-66M152 214v-74M248 214v-74M316 214v-66" stroke="#8f6238" stroke-width="10" stroke-linecap="round"/><path d="M200 222q-14-22 6-38t-4-40 14-44" fill="none" stroke="#bcd3e0" stroke-width="8" stroke-linecap="round" stroke-dasharray="1 18"/>${cloud(212, 40, '#fff')}${grass([56, 224], [344, 222])}`),
-  'wechatOfficialAccount.jpg': drawn(400, 400, `<path fill="#fff" d="M0 0h400v400H0z"/>${code}<circle cx="200" cy="200" r="56" fill="${green}"/><path fill="#fff" d="M168 172h64q8 0 8 8v36q0 8-8 8h-34l-20 16v-16h-10q-8 0-8-8v-36q0-8 8-8z"/>`),
+  'wechatOfficialAccount.jpg': drawn(400, 400, `<path fill="#fff" d="M0 0h400v400H0z"/>${codeOf('岚溪畜牧')}<circle cx="200" cy="200" r="54" fill="#fff"/><circle cx="200" cy="200" r="46" fill="${green}"/><path fill="#fff" d="M174 178h52q7 0 7 7v28q0 7-7 7h-26l-18 14v-14h-8q-7 0-7-7v-28q0-7 7-7z"/>`),
 
   'pasture/Sell/play0.png': waves(0),
   'pasture/Sell/play1.png': waves(1),

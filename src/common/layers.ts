@@ -1,6 +1,6 @@
 import { onBackPress, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, ref, watch, type ComponentInternalInstance } from 'vue'
-import { letBackLeave } from '@/platform/backButton'
+import { allowSwipeBack } from '@/platform/backButton'
 
 type Owner = ComponentInternalInstance | null
 
@@ -46,7 +46,7 @@ export function settle() {
   settling.value = true
   clearTimeout(settled)
   settled = setTimeout(() => (settling.value = false), doubleTap)
-  letBackLeave(!topLayer() && !guardHere())
+  allowSwipeBack(!topLayer() && !guardHere())
 }
 
 let closedAt = 0
@@ -110,6 +110,6 @@ export function closeOnBack(close: () => void, isOpen = () => true) {
 export function guardPage(unsaved: () => boolean, ask: () => Promise<void>) {
   const guard: Guard = { owner: getCurrentInstance(), unsaved, ask }
   guards.push(guard)
-  watch(unsaved, () => letBackLeave(!topLayer() && !guardHere()))
+  watch(unsaved, () => allowSwipeBack(!topLayer() && !guardHere()))
   onUnmounted(() => guards.splice(guards.indexOf(guard), 1))
 }

@@ -16,10 +16,17 @@ function closePopup() {
 interface HistoryEntry {
   /** The router numbers the entries. An address that was typed has no number yet, and is no way back. */
   position?: number
-  /** True under the first page's entry, which has it false: where back leads before it leaves the app */
+  /** True for the entry beneath the first page's, which has it false */
   floor?: boolean
 }
 const entry = () => history.state as HistoryEntry | null
+
+/** From its first page a browser would leave the app unheard: it gets an entry more to go back to. */
+function layFloor() {
+  if (getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
+  history.replaceState({ ...entry(), floor: true }, '')
+  history.pushState({ ...entry(), floor: false }, '')
+}
 // #endif
 
 /**
@@ -58,6 +65,9 @@ export function askPagesBeforeBack() {
     event.stopImmediatePropagation()
   })
 
+  // Browsers skip entries that were made before the user did anything.
+  window.addEventListener('click', layFloor, true)
+
   setTimeout(() => {
     const { $router: router } = getApp() as unknown as { $router: Router }
     const { go } = router
@@ -76,20 +86,10 @@ interface WebView {
   setStyle(style: { popGesture: 'close' | 'none' }): void
 }
 
-/**
- * To be told whenever something opens that back shall close first, and when it is gone. An iPhone leaves a page by a
- * swipe, which asks nobody: it is off meanwhile. A browser leaves the whole app from its first page: it gets an entry
- * more to go back to, so that the page hears of it.
- */
-export function letBackLeave(allowed: boolean) {
-  const pages = getCurrentPages()
+/** An iPhone leaves a page by a swipe, which asks nobody. Off while something there would be lost. */
+export function allowSwipeBack(allowed: boolean) {
   // #ifdef APP-PLUS
-  const views = pages as unknown as { $getAppWebview?(): WebView }[]
-  views[views.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
-  // #endif
-  // #ifdef H5
-  if (allowed || pages.length !== 1 || entry()?.floor !== undefined) return
-  history.replaceState({ ...entry(), floor: true }, '')
-  history.pushState({ ...entry(), floor: false }, '')
+  const pages = getCurrentPages() as unknown as { $getAppWebview?(): WebView }[]
+  pages[pages.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
   // #endif
 }

@@ -31,14 +31,19 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
-test('back closes a menu on the first page, from which a browser would leave the app', async ({ visit }) => {
-  const page = await visit('/pages/tabBar/home', { as: '13800000001' })
+test('back closes a menu and a question on the first page, from which a browser would leave the app', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/home', { as: '13800000005' })
   const scan = page.getByText('扫一扫', { exact: true })
   await page.locator('uni-page:visible .menu').click()
   await expect(scan).toBeVisible()
   await page.goBack()
   await expect(scan).toHaveCount(0)
-  await expect(page.getByText('更多分类')).toBeVisible()
+  await page.locator('.uni-tabbar__item').nth(1).click()
+  await page.getByRole('button', { name: '发布' }).last().click()
+  await expect(page.locator('uni-modal')).toBeVisible()
+  await page.goBack()
+  await expect(page.locator('uni-modal')).toBeHidden()
+  await expect(page).toHaveURL(/tabBar.post$/)
   await page.waitForTimeout(500)
   await page.goBack()
   await expect(page).toHaveURL(/logo.png$/)

@@ -34,23 +34,34 @@ function bound(pattern: unknown): string[] {
   return parts.flatMap(bound)
 }
 
+/** What a statement only adds to: `name.field = …`, or a static field of a class as compilers write it. */
+function addsTo({ expression }: Node): string | undefined {
+  const { left, callee, arguments: given } = (expression ?? {}) as { left?: Node; callee?: Node; arguments?: Node[] }
+  let value = callee?.name === '__publicField' ? given?.[0] : left
+  while (value?.type === 'MemberExpression') value = value.object as Node
+  return value?.name as string | undefined
+}
+
 /** One statement of the module's top level: what it binds, and the top-level names that it reads and writes. */
 class Statement {
   readonly reads = new Set<string>()
   readonly writes = new Set<string>()
   readonly names: string[]
+  readonly addsTo: string | undefined
   /** Where it reaches for itself through a global, and what of its own is meant. */
   private readonly calls: { start: number; end: number; name: string }[] = []
 
   constructor(readonly node: Node) {
     const declarations = node.declarations as { id: Node }[] | undefined
     this.names = declarations ? declarations.flatMap(({ id }) => bound(id)) : bound(node.id)
+    this.addsTo = addsTo(node)
   }
 
   /** Names count wherever they stand, shadowed ones too: that keeps a little too much together and never too little. */
-  scan(value: unknown, top: ReadonlyMap<string, Statement>, exported: ReadonlyMap<string, string>) {
+  scan(value: unknown, top: ReadonlyMap<string, Statement>, exported: ReadonlyMap<string, string>): void {
     if (Array.isArray(value)) return value.forEach((child) => this.scan(child, top, exported))
     if (!isNode(value)) return
+    if (isNode(value.test) && value.test.value === false) return this.scan(value.alternate, top, exported)
     const { object, property } = value as { object?: Node; property?: Node }
     const asked = object?.name === 'uni' && !value.computed ? property?.name : globals.includes(value.name as string) && value.name
     const called = exported.get(asked as string)
@@ -86,7 +97,7 @@ function sortOut(body: Node[], exported: Map<string, string>) {
   // Whatever writes a variable, or adds to it as the module loads, has to live beside it.
   const companions = new Map<string, Statement[]>()
   for (const statement of statements) {
-    for (const name of statement.names.length ? statement.writes : statement.reads) {
+    for (const name of statement.addsTo ? [statement.addsTo] : statement.writes) {
       companions.set(name, [...(companions.get(name) ?? []), statement])
     }
   }
@@ -104,8 +115,8 @@ function sortOut(body: Node[], exported: Map<string, string>) {
   }
 
   const parts = new Map<Statement, string>()
-  // What only does something, and declares nothing, is nobody's: it belongs to the start, or it would be lost.
-  const acts = statements.filter(({ node }) => !/Declaration$/.test(node.type))
+  // What declares nothing, and adds to nothing that is declared, is nobody's: it belongs to the start, or it would be lost.
+  const acts = statements.filter((statement) => !statement.names.length && !top.has(statement.addsTo!))
   const needed = acts.flatMap(({ reads }) => [...reads])
   for (const statement of [...acts, ...reach([...early.map((name) => exported.get(name) ?? name), ...needed])]) {
     parts.set(statement, 'start')
@@ -125,11 +136,17 @@ function sortOut(body: Node[], exported: Map<string, string>) {
  */
 export function splitFramework(): Plugin {
   const codes = new Map<string, string>()
+  /** The framework's exports that are not there from the start */
+  const late = new Set<string>()
   let folder = ''
+  let features: Record<string, unknown> = {}
   return {
     name: 'split-framework',
     apply: 'build',
     enforce: 'pre',
+    configResolved({ define }) {
+      features = define ?? {}
+    },
     resolveId(id, importer) {
       // This one is loaded by the framework's start and asks it back.
       if (id === '@dcloudio/uni-h5' && importer?.includes('/uni-i18n/')) id = 'framework:start'
@@ -140,7 +157,8 @@ export function splitFramework(): Plugin {
       if (codes.has(id)) return codes.get(id)
       if (!framework.test(id) || process.env.UNI_PLATFORM !== 'h5') return
       folder = id.replace(/[^/]+$/, '')
-      const code = readFileSync(id, 'utf8')
+      // What belongs to a feature that the app does not use stands behind `if (false)` then, and is needed by nobody.
+      const code = readFileSync(id, 'utf8').replace(/__UNI_FEATURE_\w+__/g, (name) => JSON.stringify(features[name]) ?? name)
       const body = (this.parse(code) as unknown as { body: Node[] }).body
       const text = ({ start, end }: Node) => code.slice(start, end)
       const imports = body.filter(({ type }) => type === 'ImportDeclaration').map(text)
@@ -171,6 +189,7 @@ export function splitFramework(): Plugin {
       }
       const face = [...exported].map(([name, local]) => {
         const statement = top.get(local)
+        if (statement && parts.get(statement) !== 'start') late.add(name)
         return statement && `export { ${local} as ${name} } from 'framework:${parts.get(statement)}'`
       })
       const passedOn = [...exported].filter(([, local]) => !top.has(local))
@@ -179,16 +198,13 @@ export function splitFramework(): Plugin {
     },
     generateBundle(_options, bundle) {
       const { modules } = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.isEntry) as OutputChunk
-      const late = Object.entries(modules).flatMap(([id, { renderedExports }]) =>
-        id.endsWith('.part.js') && !id.endsWith('/start.part.js') ? renderedExports : [],
-      )
-      if (!late.length) return
-      const own = Object.keys(modules).filter((id) => !id.includes('node_modules') && !id.includes('.part.js'))
-      const uses = late.map((name) => {
-        const users = own.filter((id) => new RegExp(`\\b${name}\\b`).test(this.getModuleInfo(id)?.code ?? ''))
-        return `${name} (${users.map((id) => id.replace(`${process.cwd()}/`, '')).join(', ') || 'another part of the framework'})`
+      if (!Object.keys(modules).some((id) => id.endsWith('.part.js') && !id.endsWith('/start.part.js'))) return
+      const calls = Object.keys(modules).flatMap((id) => {
+        if (id.includes("/src/common/se") || id.includes("useStrip")) console.log(id, this.getModuleInfo(id)?.code?.slice(0,300));const called = this.getModuleInfo(id)?.code?.match(/(?<=import \{)[^}]+(?=\} from ["']@dcloudio\/uni-h5["'])/g) ?? []
+        const names = called.join().match(/\w+/g)?.filter((name) => late.has(name)) ?? []
+        return names.length ? `${names.join(', ')} in ${id.replace(`${process.cwd()}/`, '')}` : []
       })
-      this.error(`the start calls what is not among the framework’s early names. Load the caller late, or name it: ${uses.join('; ')}`)
+      this.error(`the start calls what is not among the framework’s early names. Load the caller late, or name it: ${calls.join('; ')}`)
     },
   }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { currentPosition } from '@/platform/position'
 import { pickPlace } from '@/platform/mapPick'
-import { chooseLocation, getAddress, getLocation, located, type Regeocode } from './location'
+import { chooseLocation, getLocation, located, type Regeocode } from './location'
 
 vi.mock('@/platform/position', () => ({ currentPosition: vi.fn() }))
 vi.mock('@/platform/mapPick', () => ({ pickPlace: vi.fn() }))
@@ -65,12 +65,4 @@ describe('chooseLocation', () => {
     vi.mocked(pickPlace).mockResolvedValue({ ...picked, ...choice })
     expect(await chooseLocation()).toMatchObject({ ...picked, desc, address })
   })
-})
-
-it('getAddress goes on from the last known position', async () => {
-  await getAddress()
-  vi.mocked(currentPosition).mockRejectedValue({ errMsg: 'getLocation:fail' })
-  expect(await getAddress()).toMatchObject({ longitude: 116.2 })
-  uni.removeStorageSync('userLocation')
-  await expect(getAddress()).rejects.toEqual({ errMsg: 'getLocation:fail' })
 })

@@ -1,7 +1,6 @@
 import { pickPlace, type Place, type Point } from '@/platform/mapPick'
 import { currentPosition, type Position } from '@/platform/position'
 import { $url, answerWithin } from './config'
-import { keep, keptText } from './storage'
 
 /** The map provider writes an empty list where it has no text. */
 type Text = string | []
@@ -139,23 +138,4 @@ export async function chooseLocation(start: Partial<Point> & { keyword?: string 
     desc: named,
     address: address || { ...found.address, poiName: named },
   }
-}
-
-/** The phone's position, or the last one known while it cannot tell. */
-async function lastPosition(): Promise<Point> {
-  try {
-    const position = await currentPosition()
-    keep('userLocation', asText(position))
-    return position
-  } catch (error) {
-    const last = asPoint(keptText('userLocation'))
-    if (last) return last
-    throw error
-  }
-}
-
-/** What lies at the given point; without one, where the phone is. */
-export async function getAddress(point?: Point): Promise<Located> {
-  const found = await geocode(point ?? (await lastPosition()))
-  return { ...found, ...point }
 }

@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { toasts } from '../../tests/uni'
+import { systemLanguage } from './language'
 import { onLoginEnded, setToken } from './request'
-import { chooseAnduploadFile, uploadFile } from './upload'
+import { uploadFile } from './upload'
 import { usePictures } from './usePictures'
 
 interface Upload {
@@ -54,37 +55,24 @@ it('signs the user out when his login ended, and says nothing of the pictures', 
   expect(toasts).toEqual([])
 })
 
-describe('choosing and uploading', () => {
-  it.each([
-    ['image', 10485760],
-    ['video', 52428800],
-  ] as const)('sends a %s of at most %i bytes', async (type, limit) => {
-    picked = [{ path: 'tmp/5', size: limit }]
-    expect(await chooseAnduploadFile({ type })).toMatchObject({ code: 0, result: { id: 5 } })
-    picked = [{ path: 'tmp/5', size: limit + 1 }]
-    expect(await chooseAnduploadFile({ type, language: 1 })).toMatchObject({ code: 10106, msg: expect.stringMatching('ᠹᠠᠢᠯ') })
-    expect(uploads).toHaveLength(1)
-  })
+it.each([
+  ['image', 10485760],
+  ['video', 52428800],
+] as const)('sends a %s of at most %i bytes', async (kind, limit) => {
+  const form = usePictures(kind)
+  picked = [{ path: 'tmp/5', size: limit + 1 }]
+  expect(await form.add()).toBe(false)
+  expect(toasts).toEqual(['上传失败! 文件大小超出允许范围'])
+  picked = [{ path: 'tmp/5', size: limit }]
+  expect(await form.add()).toBe(true)
+  expect(uploads).toHaveLength(1)
+})
 
-  it('reports what arrived, and says how many did not', async () => {
-    pick(1, 'lost', 3, 'broken')
-    const uploaded = await chooseAnduploadFile({ type: 'multi', count: 4 })
-    expect(uploaded).toMatchObject({ code: 0, failed: 2 })
-    expect(uploaded?.result?.map(({ id }) => id).sort()).toEqual([1, 3])
-    await vi.waitFor(() => expect(toasts).toEqual(['2个文件上传失败']))
-  })
-
-  it('is no success when nothing arrived', async () => {
-    pick('refused')
-    expect(await chooseAnduploadFile()).toEqual({ code: 7, msg: '不行', failed: 1 })
-    Object.assign(uni, { chooseImage: ({ fail }: { fail(error: object): void }) => fail({ errMsg: 'cancel' }) })
-    expect(await chooseAnduploadFile()).toBeUndefined()
-  })
-
-  it('tells the server the language of the record', async () => {
-    await uploadFile('audio', 'tmp/9', { language: 1 })
-    expect(uploads[0]).toMatchObject({ url: expect.stringMatching(/file\/file\/audio$/), formData: { sys_lang: 'mn', filename: '9' } })
-  })
+it('tells the server the language of the screen', async () => {
+  systemLanguage.value = 'mn'
+  await uploadFile('audio', 'tmp/9')
+  systemLanguage.value = 'cn'
+  expect(uploads[0]).toMatchObject({ url: expect.stringMatching(/file\/file\/audio$/), formData: { sys_lang: 'mn', filename: '9' } })
 })
 
 describe('the pictures of a form', () => {

@@ -2,8 +2,8 @@ import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from '
 import { askBeforeLeaving } from './leaving'
 import type { Message } from './messages'
 import { Reported, type ApiResponse } from './request'
-import { useScrolling, type Place } from './scrolling'
 import { useSendingFields } from './sendingFields'
+import { useStrip, type Place } from './strip'
 import { mayHaveArrived } from './texts/leaving'
 import { usePage } from './usePage'
 import { useSending, type Failure } from './useSending'
@@ -119,7 +119,7 @@ function scrollPage({ top }: Place) {
 /** Has the form look at this line before it sends. */
 export function joinLine(wrong: Line['wrong'], place: Line['place']) {
   const form = useFormAround()
-  const line = { wrong, place, show: useScrolling(scrollPage) }
+  const line = { wrong, place, show: useStrip()?.show ?? scrollPage }
   form?.lines.add(line)
   onUnmounted(() => form?.lines.delete(line))
   return form

@@ -13,6 +13,3 @@ export function pageWindow() {
 
 /** Height of the status bar, which pages without a title bar leave free. A browser draws none, and is slow to ask. */
 export const statusBar = systemName() === 'browser' ? 0 : (uni.getWindowInfo().statusBarHeight ?? 0)
-
-/** Height of the status bar and the title bar together on phones. */
-export const navHeight = systemName() === 'browser' ? 0 : statusBar + 44

@@ -1,5 +1,5 @@
 // #ifdef H5
-import { pickInBrowser, showInBrowser } from './browser/mapPick'
+import { pickInBrowser } from './browser/mapPick'
 // #endif
 
 export interface Point {
@@ -22,15 +22,5 @@ export async function pickPlace(start: Partial<Point> & { keyword?: string }, pl
   // #endif
   // #ifdef APP-PLUS
   return uni.chooseLocation(start)
-  // #endif
-}
-
-/** Shows a place on the map, from where the user can go on to the map apps of his phone. */
-export function showPlace(place: Place) {
-  // #ifdef H5
-  showInBrowser(place)
-  // #endif
-  // #ifdef APP-PLUS
-  uni.openLocation(place)
   // #endif
 }

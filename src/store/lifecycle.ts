@@ -10,7 +10,6 @@ import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
 import { getPush, listenToNotifications, secureClientId } from './notifications'
-import { useRecordStore } from './recordStore'
 import { attempt, openWsMsg, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
@@ -50,7 +49,6 @@ export function launch(page?: string) {
     setTimeout(() => attempt(closeSplash), 2500)
   }
   void attempt(listenToNotifications)
-  void attempt(useRecordStore().RECORD_MANAGER_INIT)
   setTimeout(() => attempt(getPush), 90000)
   reportMissingSettings()
 }

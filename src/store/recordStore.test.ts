@@ -23,7 +23,6 @@ beforeEach(() => {
   vi.mocked(recorder.listen).mockImplementation((events) => (phone = events))
   setActivePinia(createPinia())
   store = useRecordStore()
-  store.RECORD_MANAGER_INIT()
 })
 
 it('hands the recorder to the last field that asked, after the first has its clip', () => {

@@ -69,5 +69,7 @@ export const useRecordStore = defineStore('recordStore', () => {
     if (isStart.value && !nextRecording.value) recorder.stop()
   }
 
-  return { recording, nextRecording, isStart, RECORD_MANAGER_INIT, START_RECORD, LEAVE_RECORD }
+  RECORD_MANAGER_INIT()
+
+  return { recording, nextRecording, isStart, START_RECORD, LEAVE_RECORD }
 })

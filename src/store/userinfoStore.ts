@@ -6,7 +6,6 @@ import { langOf } from '@/common/routes'
 import { setToken } from '@/common/request'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { $odooApi } from '@/odoo/request'
-import { useLivestockSelectStore } from './livestockSelectStore'
 
 /** The signed-in user as the sign-in answers give him. Empty while nobody is signed in. */
 export interface LoginRecord {
@@ -88,7 +87,6 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
     currentUseType.value = ''
     pasture.value = {}
     for (const key of ['userCurrentRole', 'pasture', 'search_cache_cn', 'search_cache_mn']) uni.removeStorageSync(key)
-    useLivestockSelectStore().clear()
   }
 
   /** Takes a user record from the server, which comes without the tokens of the login. */

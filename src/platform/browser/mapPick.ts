@@ -45,8 +45,3 @@ export async function pickInBrowser(start: Partial<Point>, placesNear: PlacesNea
   if (!place) throw new Error('chooseLocation:fail cancel')
   return place
 }
-
-export function showInBrowser(place: Place) {
-  const panel = new Panel({ cn: place.name, mn: place.name })
-  panel.list().textContent = `${place.address} ${asText(place)}`
-}

@@ -107,16 +107,7 @@ export const cardEvents: Record<CardType, string> = {
  * For the pages on which a card is picked: hands it to the chat that opened them, which sends it at once. The page then goes
  * back by itself.
  */
-const give =
-  <T extends CardType>(type: T) =>
-  (card: Cards[T]) =>
-    uni.$emit(cardEvents[type], JSON.stringify(card))
-
-export const givePost = give('RELEASE')
-export const givePurchase = give('PURCHASE')
-export const giveOrder = give('ORDER')
-export const giveAnimal = give('LIVESTOCK')
-export const giveEvaluationRequest = give('SCORE')
+export const giveCard = <T extends CardType>(type: T, card: Cards[T]) => uni.$emit(cardEvents[type], JSON.stringify(card))
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 const isFilled = (prop: unknown) => isRecord(prop) && !isRecord(prop.value)

@@ -1,4 +1,5 @@
 import type { Lang } from '@/common/language'
+import { optionsOf, type DictionaryItem } from '@/common/named'
 import { $api } from '@/common/request'
 
 export type FilterValue = string | number | boolean
@@ -45,18 +46,12 @@ export type FilterResult = Record<string, FilterValue | FilterValue[]>
 
 export const associatedValue = '${associatedValue}'
 
-type Named = Partial<Record<'name' | 'nameMn' | 'label' | 'labelMn', string>> & { id: number }
-
 /** The options of a source; none when it cannot be reached. */
 export async function loadOptions({ url, data = {} }: FilterSource, lang: Lang, chosen?: FilterValue): Promise<FilterOption[]> {
   const fields = Object.entries(data).map(([name, value]) => [name, value === associatedValue ? chosen : value])
   try {
-    const { result } = await $api.GET<Named[] | { list?: Named[] }>(url, Object.fromEntries(fields))
-    const found = Array.isArray(result) ? result : (result?.list ?? [])
-    return found.map(({ id, name, label, nameMn, labelMn }) => ({
-      title: (lang === 'mn' && (nameMn || labelMn)) || name || label || '',
-      value: id,
-    }))
+    const { result } = await $api.GET<DictionaryItem[] | { list?: DictionaryItem[] }>(url, Object.fromEntries(fields))
+    return optionsOf(Array.isArray(result) ? result : result?.list, lang)
   } catch {
     return []
   }

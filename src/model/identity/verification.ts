@@ -1,4 +1,5 @@
 import { changes } from '@/common/changes'
+import { dictionary } from '@/common/named'
 import { $api } from '@/common/request'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
@@ -83,10 +84,4 @@ export const beginWebFaceCheck = (idcardBackFileId: number) =>
 export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
   changes('verification', $api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'))
 
-export interface CompanyType {
-  id: number
-  label: string
-  labelMn: string
-}
-
-export const companyTypes = () => $api.GET<CompanyType[]>('config/dict/tree/code?code=company_type')
+export const companyTypes = () => dictionary('company_type')

@@ -1,5 +1,5 @@
 import { changes } from '@/common/changes'
-import type { Lang } from '@/common/language'
+import { dictionary } from '@/common/named'
 import { $api, type ApiResponse, type Page } from '@/common/request'
 
 export interface Breed {
@@ -17,13 +17,6 @@ export interface LivestockType extends Breed {
   livestockVarietyEntitys?: Breed[]
 }
 
-/** An item of the dictionary `livestock_sex` */
-export interface Sex {
-  id: number
-  label: string
-  labelMn?: string
-}
-
 /** The species with the number of the pasture's animals of each. */
 export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all', { ranchId })
 
@@ -33,11 +26,7 @@ export const allSpecies = () => $api.GET<Page<LivestockType>>('livestock/livesto
 export const breedsOf = (livestockTypeId: number) =>
   $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
 
-export const sexes = () => $api.GET<Sex[]>('config/dict/tree/code?code=livestock_sex')
-
-export const breedName = ({ name, nameMn }: Breed, lang: Lang) => (lang === 'mn' && nameMn) || name
-
-export const sexName = ({ label, labelMn }: Sex, lang: Lang) => (lang === 'mn' && labelMn) || label
+export const sexes = () => dictionary('livestock_sex')
 
 export interface OwnSpecies extends LivestockType {
   /** Whether the pasture can sell it */

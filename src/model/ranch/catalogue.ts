@@ -1,4 +1,3 @@
-import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/request'
 
 /** What traces, herd information and offers choose from. Its ids are not those of the registry's species and breeds. */
@@ -18,5 +17,3 @@ export const catalogueBreeds = (typeId: number) =>
   $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
 
 export const farmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)
-
-export const nameIn = ({ name, nameMn }: CatalogueItem, lang: Lang) => (lang === 'mn' && nameMn) || name

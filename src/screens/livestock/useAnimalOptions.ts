@@ -1,7 +1,8 @@
 import { computed } from 'vue'
 import type { Lang } from '@/common/language'
+import { optionsOf } from '@/common/named'
 import { useRecord } from '@/common/useRecord'
-import { breedName, breedsOf, sexes, sexName } from '@/model/livestock/species'
+import { breedsOf, sexes } from '@/model/livestock/species'
 
 /** The breeds of a species and the sexes, to choose from. */
 export function useAnimalOptions(lang: Lang, livestockTypeId: number) {
@@ -10,7 +11,7 @@ export function useAnimalOptions(lang: Lang, livestockTypeId: number) {
   void breeds.load()
   void kinds.load()
   return {
-    varieties: computed(() => (breeds.record.value?.list ?? []).map((one) => ({ value: one.id, title: breedName(one, lang) }))),
-    sexOptions: computed(() => (kinds.record.value ?? []).map((one) => ({ value: one.id, title: sexName(one, lang) }))),
+    varieties: computed(() => optionsOf(breeds.record.value?.list, lang)),
+    sexOptions: computed(() => optionsOf(kinds.record.value, lang)),
   }
 }

@@ -1,5 +1,6 @@
 import { reactive, shallowReactive, watch } from 'vue'
 import { useLang } from '@/common/language'
+import { optionsOf } from '@/common/named'
 import { reported } from '@/common/request'
 import { useQuery } from '@/common/routes'
 import { useForm } from '@/common/useForm'
@@ -7,7 +8,7 @@ import { usePage } from '@/common/usePage'
 import { useRecord } from '@/common/useRecord'
 import { refusal } from '@/common/useSending'
 import { useCurrentPasture } from '@/model/pastures/pasture'
-import { catalogueBreeds, catalogueTypes, farmingMethods, nameIn, type CatalogueItem } from '@/model/ranch/catalogue'
+import { catalogueBreeds, catalogueTypes, farmingMethods } from '@/model/ranch/catalogue'
 import { pairName, type Pair } from '@/model/trade/goods'
 import { readPresale, savePresale, type Presale } from '@/model/trade/presales'
 import { missing, presale as texts } from './texts'
@@ -38,7 +39,6 @@ export function usePresaleForm() {
     male_livestock_price: '',
   })
   const choices = shallowReactive<Record<'types' | 'breeds' | 'methods', Choice[]>>({ types: [], breeds: [], methods: [] })
-  const choicesOf = (items?: CatalogueItem[] | null) => (items ?? []).map((item) => ({ value: item.id, title: nameIn(item, lang) }))
 
   const { state, load } = useRecord<Partial<Presale>>(async () => {
     const [types, methods, offer] = await Promise.all([
@@ -48,8 +48,8 @@ export function usePresaleForm() {
     ])
     const failed = [types, methods, offer].find(({ code }) => code !== 0)
     if (failed) return { code: failed.code, msg: failed.msg }
-    choices.types = choicesOf(types.result?.list)
-    choices.methods = choicesOf(methods.result?.list)
+    choices.types = optionsOf(types.result?.list, lang)
+    choices.methods = optionsOf(methods.result?.list, lang)
     if (id && offer.result) fill(offer.result)
     begin()
     return offer
@@ -73,7 +73,7 @@ export function usePresaleForm() {
     const answer = await catalogueBreeds(type).catch(reported)
     if (type !== form.livestock_type) return
     if (answer?.code !== 0) return answer && say(refusal(answer))
-    choices.breeds = choicesOf(answer.result)
+    choices.breeds = optionsOf(answer.result, lang)
     if (!choices.breeds.some(({ value }) => value === form.livestock_variety)) form.livestock_variety = undefined
   }
   watch(

@@ -1,5 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
+import { nameOf } from '@/common/named'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
@@ -19,7 +20,7 @@ const doubts: Partial<Record<RealName, Bilingual>> = { underReview: texts.underR
 /** Whether the user's name is verified, and of which village he is. What an answer doesn't tell stays as it was. */
 export function useStanding() {
   const { ask, open } = usePage()
-  const { cn, t } = useLang()
+  const { cn, lang, t } = useLang()
   const realName = ref<RealName>('unknown')
   const villager = shallowRef<Villager | null>()
   const village = ref(t(villagerTexts.afterVerification))
@@ -44,7 +45,7 @@ export function useStanding() {
     else if (villager.value.status === 1) {
       const above = await regionsAbove(villager.value.regionId).catch(() => undefined)
       const own = above?.code === 0 ? above.result?.[0] : undefined
-      if (own) village.value = t(villagerTexts.of, cn ? own.name : own.nameMn)
+      if (own) village.value = t(villagerTexts.of, nameOf(own, lang))
     }
   }
 

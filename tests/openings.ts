@@ -44,5 +44,6 @@ export function waysIn(openings: Openings): [Route, Opening][] {
 /** In which languages a page is read: one without a twin serves both, unless it is a Mongolian one. */
 export function languagesOf(route: Route): ('cn' | 'mn')[] {
   if (route.includes('/mn/')) return ['mn']
-  return twinOf(route) === route ? ['cn', 'mn'] : ['cn']
+  const twin = twinOf(route)
+  return twin !== route && pages.some(({ path }) => `/${path}` === twin) ? ['cn'] : ['cn', 'mn']
 }

@@ -5,25 +5,33 @@ export interface Run {
 }
 
 const longest = 6
-/** A masked number, a code that mixes letters in, or any other number. */
-const number = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|\d(?:[\d.,:/-]*\d)?%?/g
+/** A masked number, a code that mixes letters in, any other number, or a Latin word. */
+const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x]?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
+
+/** A sign stands before its number as long as both fit across a column. */
+function withSign(figures: string): string[] {
+  const [first, ...rest] = piecesOf(figures.slice(1))
+  return first!.length < 4 ? [figures[0]! + first!, ...rest] : [figures[0]!, first!, ...rest]
+}
 
 /** A date, a time, a phone number or a code in pieces, from where it is read. */
 export function piecesOf(figures: string): string[] {
+  if (/^[￥¥x]\d/.test(figures)) return withSign(figures)
   const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
   if (date) return [date[1]!, date[3]!]
-  if (figures.length <= longest || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]
+  if ((figures.length <= longest && !/^\d{6}/.test(figures)) || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
   // An identity number, as people read it: region, year, day, the rest.
   if (/^\d{17}[\dX]$/.test(figures)) return figures.match(/^\d{6}|.{4}/g)!
   if (figures.includes('*')) return figures.match(/[\dX]{1,4}|\*{4}(?!\*)|\*{1,3}/g)!
   const [whole, part] = figures.split('.')
-  if (part && /^\d+$/.test(whole!) && whole!.length <= longest) return [whole!, `.${part}`]
-  return inEqualParts(figures)
+  if (part && /^\d+$/.test(whole!) && whole!.length < longest) return [whole!, `.${part}`]
+  return figures.split(/(?=-)/).flatMap(inEqualParts)
 }
 
 /** As few parts as four figures a part allow, none much shorter than the others. */
 function inEqualParts(figures: string): string[] {
+  if (figures.length < longest) return [figures]
   const count = Math.ceil(figures.length / 4)
   const end = (part: number) => Math.ceil((part * figures.length) / count)
   return Array.from({ length: count }, (_, part) => figures.slice(end(part), end(part + 1)))
@@ -33,7 +41,9 @@ function inEqualParts(figures: string): string[] {
 export function runsOf(text: string): Run[] {
   const runs: Run[] = []
   let read = 0
-  for (const { 0: figures, index } of text.matchAll(number)) {
+  for (const { 0: figures, index } of text.matchAll(figure)) {
+    // Units and the like stand upright too; longer words are read along the column.
+    if (/[A-Za-z]{4}/.test(figures)) continue
     if (index > read) runs.push({ text: text.slice(read, index) })
     runs.push({ text: figures, pieces: piecesOf(figures) })
     read = index + figures.length

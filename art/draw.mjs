@@ -45,15 +45,18 @@ async function writeServerPictures() {
   }
 }
 
+const isFrame = (form) => form === 'tile' || form === 'wide'
+
 /** An icon in its colour and form, as lines inside a box of their own. */
 function shaped({ icon, colour, form }) {
+  const width = form === 'wide' ? 160 : 100
   const inside = (size, paint) =>
-    icons.get(icon).replaceAll('currentColor', paint).replace('<svg', `<svg x="${50 - size / 2}" y="${50 - size / 2}" width="${size}" height="${size}"`)
+    icons.get(icon).replaceAll('currentColor', paint).replace('<svg', `<svg x="${(width - size) / 2}" y="${50 - size / 2}" width="${size}" height="${size}"`)
   const round = (opacity) => `<circle cx="50" cy="50" r="48" fill="${colour}" opacity="${opacity}"/>`
   if (form === 'disc') return round(0.15) + inside(62, colour)
   if (form === 'solid') return round(1) + inside(62, '#fff')
-  if (form !== 'tile') return inside(100, colour)
-  return `<rect x="2" y="2" width="96" height="96" rx="8" fill="#f4f8fa" stroke="#c5d3dc" stroke-width="1.6" stroke-dasharray="5 4"/>${inside(40, colour)}`
+  if (!isFrame(form)) return inside(100, colour)
+  return `<rect x="2" y="2" width="${width - 4}" height="96" rx="8" fill="#f4f8fa" stroke="#c5d3dc" stroke-width="1.6" stroke-dasharray="5 4"/>${inside(40, colour)}`
 }
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
@@ -85,8 +88,9 @@ const drawings = {
   ...emoji,
   ...Object.fromEntries(
     iconPictures.map((picture) => {
-      const size = picture.form === 'tile' ? 200 : 81
-      return [picture.path, { width: size, height: size, box: [100, 100], body: shaped(picture) }]
+      const height = isFrame(picture.form) ? 200 : 81
+      const box = picture.form === 'wide' ? [160, 100] : [100, 100]
+      return [picture.path, { width: (height * box[0]) / 100, height, box, body: shaped(picture) }]
     }),
   ),
 }

@@ -13,7 +13,8 @@ const gold = '#f08c00'
 
 /**
  * The pictures under src/static that are one of our icons: path, icon, colour and, for other than bare lines, the form:
- * `disc` on a pale round, `solid` white on a full round, `tile` in a dashed frame that waits for a picture.
+ * `disc` on a pale round, `solid` white on a full round, `tile` in a dashed frame that waits for a picture, `wide` in
+ * one that waits for a photo.
  */
 const table = `
 tabbar/home home ${grey}
@@ -170,8 +171,8 @@ pasture/Raise/SHEARER scissors ${grey} disc
 pasture/Raise/TREATMENT medical ${red} disc
 pasture/Raise/WEIGHT scale ${blue} disc
 pasture/Raise/rkg scale ${blue} solid
-pasture/Raise/takePhoto camera ${pale} tile
-pasture/Raise/takePhotos camera ${blue} solid
+pasture/Raise/takePhoto camera ${pale} wide
+pasture/Raise/takePhotos camera ${pale} wide
 pasture/Raise/takeWeight scale ${blue} solid
 pasture/Raise/sell receipt ${gold} solid
 pasture/Raise/sellMn receipt ${gold} solid

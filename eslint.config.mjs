@@ -17,9 +17,10 @@ export default ts.config(
       '@typescript-eslint/no-empty-function': 'off',
       '@typescript-eslint/no-empty-object-type': 'off',
       eqeqeq: ['error', 'smart'],
-      'no-console': ['warn', { allow: ['warn', 'error', 'log'] }],
+      'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },
+  { files: ['scripts/**/*.mjs', 'server/main.ts'], rules: { 'no-console': 'off' } },
   ...imports,
   widgets,
 )

@@ -200,7 +200,7 @@ export function splitFramework(): Plugin {
       const { modules } = Object.values(bundle).find((chunk) => chunk.type === 'chunk' && chunk.isEntry) as OutputChunk
       if (!Object.keys(modules).some((id) => id.endsWith('.part.js') && !id.endsWith('/start.part.js'))) return
       const calls = Object.keys(modules).flatMap((id) => {
-        if (id.includes("/src/common/se") || id.includes("useStrip")) console.log(id, this.getModuleInfo(id)?.code?.slice(0,300));const called = this.getModuleInfo(id)?.code?.match(/(?<=import \{)[^}]+(?=\} from ["']@dcloudio\/uni-h5["'])/g) ?? []
+        const called = this.getModuleInfo(id)?.code?.match(/(?<=import \{)[^}]+(?=\} from ["']@dcloudio\/uni-h5["'])/g) ?? []
         const names = called.join().match(/\w+/g)?.filter((name) => late.has(name)) ?? []
         return names.length ? `${names.join(', ')} in ${id.replace(`${process.cwd()}/`, '')}` : []
       })

@@ -82,14 +82,20 @@ export function askPagesBeforeBack() {
   // #endif
 }
 
-interface WebView {
-  setStyle(style: { popGesture: 'close' | 'none' }): void
+interface PhonePage {
+  /** None once the page is being closed */
+  $getAppWebview?(): { setStyle(style: { popGesture: 'close' | 'none' }): void } | undefined
+  /** What pages.json says: `none` where `disableSwipeBack` stands */
+  $page?: { meta: { popGesture?: 'none' } }
 }
 
 /** An iPhone leaves a page by a swipe, which asks nobody. Off while something there would be lost. */
 export function allowSwipeBack(allowed: boolean) {
   // #ifdef APP-PLUS
-  const pages = getCurrentPages() as unknown as { $getAppWebview?(): WebView }[]
-  pages[pages.length - 1]?.$getAppWebview?.().setStyle({ popGesture: allowed ? 'close' : 'none' })
+  const [page, below] = (getCurrentPages() as unknown as PhonePage[]).reverse()
+  // From the first page no swipe leads back: it would leave nothing but an empty screen.
+  if (!page || !below) return
+  const swipe = page.$page?.meta.popGesture ?? 'close'
+  page.$getAppWebview?.()?.setStyle({ popGesture: allowed ? swipe : 'none' })
   // #endif
 }

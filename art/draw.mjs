@@ -9,7 +9,7 @@ import { gif, png } from './encode.mjs'
 import { animals, icons as iconPictures, loops, pictures } from './pictures.mjs'
 import { people } from './people.mjs'
 import { photos } from './photos.mjs'
-import { nodes, scenes } from './scenes.mjs'
+import { buyingPoints, scenes } from './scenes.mjs'
 
 const only = process.argv[2] ?? ''
 const root = new URL('../', import.meta.url)
@@ -36,7 +36,7 @@ async function writeIconClasses() {
 }
 
 async function writeServerPictures() {
-  const folders = { scenes, nodes, people, animals }
+  const folders = { scenes, buyingPoints, people, animals }
   for (const [folder, drawings] of Object.entries(folders)) {
     for (const [name, drawing] of Object.entries(drawings)) {
       const { box, body } = drawing.body ? drawing : { box: folder === 'people' ? [100, 100] : [400, 300], body: drawing }

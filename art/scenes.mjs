@@ -52,7 +52,7 @@ export const scenes = {
 }
 
 /** Of the buying points of the little world, by their ids. */
-export const nodes = {
+export const buyingPoints = {
   19: land('summer') + at(170, 226, thing.shed, 1.3) + at(300, 272, thing.scales, 1.2) + at(290, 262, sheep, 0.9) + at(90, 270, sheep, 0.9),
   20: land('autumn') + at(110, 218, thing.shed, 0.9) + at(230, 270, thing.truck, 1.4),
   21: land('spring') + at(290, 222, thing.shed, 1) + at(130, 274, thing.scales, 1.9) + at(110, 260, cattle, 1.2),

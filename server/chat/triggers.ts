@@ -31,9 +31,9 @@ const cards: Record<string, (world: World, to: User, from: User) => Partial<Fram
       child_livestock_id: 1, unitPrice: 34, unitDeposit: 100, columnTime: 1798761600000, gender: '母',
     }),
   }),
-  ORDER: ({ nodes }) => ({
+  ORDER: ({ buyingPoints }) => ({
     message: JSON.stringify({
-      id: 1, type: '绵羊 30,牛 2', totalDeposit: 3400, totalPrice: 68000, message: '待交付', createTime: Date.now(), songgeName: nodes[0]!.name, pastureName: '萨如拉牧场',
+      id: 1, type: '绵羊 30,牛 2', totalDeposit: 3400, totalPrice: 68000, message: '待交付', createTime: Date.now(), songgeName: buyingPoints[0]!.name, pastureName: '萨如拉牧场',
     }),
   }),
   PICTURE: ({ files }) => ({ message: '图片', fileId: files.picture('photos/flock-1.webp') }),

@@ -2,9 +2,9 @@ import type { Area } from '../area'
 import { pageOf } from '../answer'
 import type { Call } from '../call'
 
-/** What every pasture chooses from: species, varieties and the purchasing platform's nodes. */
+/** What every pasture chooses from: species and varieties. */
 export const catalogue: Area = {
-  main(routes, { species, nodes, registry }) {
+  main(routes, { species, registry }) {
     const varieties = species.flatMap((one) => one.livestockVarietyEntitys.map((variety) => ({ ...variety, of: one.id })))
 
     /** With a pasture, each species tells how many animals of it live there. */
@@ -21,9 +21,5 @@ export const catalogue: Area = {
       return { list: varieties.filter(({ of }) => !wanted || of === wanted) }
     })
     routes.get('livestock/livestockvariety/:id', (call) => varieties.find(({ id }) => id === call.number('id')))
-
-    routes.get('songge/songge', (call) => pageOf(nodes, call))
-    routes.get('songge/songge/user', (call) => nodes.find(({ createUid }) => createUid === call.user.id) ?? null)
-    routes.get('songge/songge/:id', (call) => nodes.find(({ id }) => id === call.number('id')))
   },
 }

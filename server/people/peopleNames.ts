@@ -67,7 +67,7 @@ export const herders: Person[] = [
   herder('额尔敦', '男', 1529210201, horsesAndCamels),
 ]
 
-/** Managers of the purchasing platform's nodes, with the mobiles 13700000001 and on. */
+/** Managers of the purchasing platform's buying points, with the mobiles 13700000001 and on. */
 export const buyers: Person[] = [
   { nickname: '李建国', sex: '男', city: 152502, profile: silent, roles: [] },
   { nickname: '王海燕', sex: '女', city: 15252601, profile: silent, roles: [] },

@@ -1,20 +1,20 @@
 import type { Area } from '../area'
-import { makeNodes, type PlatformNode } from './nodes'
+import { buyingPoints, makeBuyingPoints, type BuyingPoint } from './buyingPoints'
 import { makePurchases, purchases, type Purchase } from './purchases'
 import { makeSales, sales, type Sale } from './sales'
 
 declare module '../world' {
   interface World {
-    nodes: PlatformNode[]
+    buyingPoints: BuyingPoint[]
     purchases: Purchase[]
     sales: Sale[]
   }
 }
 
 const records: Area['records'] = {
-  nodes: ({ people, files }) => makeNodes(people, files),
-  purchases: ({ nextId, nodes, species, files }) => makePurchases(nextId, nodes, species, files),
+  buyingPoints: ({ people, files }) => makeBuyingPoints(people, files),
+  purchases: ({ nextId, buyingPoints, species, files }) => makePurchases(nextId, buyingPoints, species, files),
   sales: ({ nextId }) => makeSales(nextId),
 }
 
-export const areas: Area[] = [{ records }, purchases, sales]
+export const areas: Area[] = [{ records }, buyingPoints, purchases, sales]

@@ -3,7 +3,7 @@ import { pageOf, missing } from '../answer'
 import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
 import type { Species } from '../livestock/species'
-import type { PlatformNode } from './nodes'
+import type { BuyingPoint } from './buyingPoints'
 
 /** What a buying point wants to buy. */
 export interface Purchase {
@@ -33,9 +33,9 @@ const day = 86400000
 /** A usual price a kg of each species, from cattle to camels */
 const prices = [32, 34, 30, 28, 26]
 
-export function makePurchases(nextId: () => number, nodes: PlatformNode[], species: Species[], files: Files): Purchase[] {
+export function makePurchases(nextId: () => number, points: BuyingPoint[], species: Species[], files: Files): Purchase[] {
   const chance = new Chance(17)
-  return nodes.flatMap((node) =>
+  return points.flatMap((point) =>
     species.slice(0, 4).map((kind, at) => {
       const variety = chance.percent(60) ? chance.pick(kind.livestockVarietyEntitys) : undefined
       const qty = chance.between(2, 30) * 10
@@ -47,7 +47,7 @@ export function makePurchases(nextId: () => number, nodes: PlatformNode[], speci
         voiceId: 0,
         livestockTypeId: kind.id,
         livestockVarietyId: variety?.id ?? 0,
-        songgeId: node.id,
+        songgeId: point.id,
         qty,
         remainingQty: Math.round(qty * chance.next()),
         unitDeposit: chance.between(1, 5) * 50,
@@ -56,7 +56,7 @@ export function makePurchases(nextId: () => number, nodes: PlatformNode[], speci
         remarks: '',
         views: chance.between(3, 400),
         isPut: 1 as const,
-        createUid: node.createUid,
+        createUid: point.createUid,
         createTime: Date.now() - chance.between(1, 20) * day,
       }
     }),

@@ -1,5 +1,4 @@
 import { changes } from '@/common/changes'
-import { lookup } from '@/common/lookup'
 import { $api, type Page } from '@/common/request'
 import { reviewFilters } from '../reviewFilters'
 
@@ -31,14 +30,3 @@ export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/orderc
 
 export const answerReview = (commentId: number, comment: string) =>
   changes('pastures', $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON'))
-
-/** A buying point, as reviews name it. */
-export interface BuyingPoint {
-  id: number
-  name: string
-  /** A file */
-  icon?: number
-}
-
-/** For templates, see `lookup`. */
-export const buyingPointOf = lookup<BuyingPoint>((id) => $api.GET(`songge/songge/${id}`))

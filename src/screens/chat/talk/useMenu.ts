@@ -1,8 +1,9 @@
 import { computed, ref } from 'vue'
-import { $api, type Page } from '@/common/request'
+import { reported } from '@/common/request'
 import type { Route } from '@/common/route'
 import type { Query } from '@/common/routes'
 import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
+import { buyingPoints } from '@/model/sale/buyingPoints'
 import { sameId, type UserId } from '@/store/chat/records'
 import { texts } from '../texts'
 
@@ -13,7 +14,7 @@ export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, que
   const songgeId = ref<number>()
 
   async function findPoint() {
-    const answer = await $api.GET<Page<{ id: number; createUid: number }>>('songge/songge', { page: 1, limit: 999 }).catch(() => undefined)
+    const answer = await buyingPoints().catch(reported)
     songgeId.value = answer?.result?.list?.find(({ createUid }) => sameId(createUid, peer))?.id
   }
   if (inRanch) void findPoint()

@@ -2,7 +2,8 @@ import { fileOf } from '@/common/files'
 import type { Lang } from '@/common/language'
 import { dateOf, format } from '@/common/util'
 import type { Review } from '@/components/card/review'
-import { buyingPointOf, type PastureReview, type ReviewReply } from '@/model/pastures/reviews'
+import type { PastureReview, ReviewReply } from '@/model/pastures/reviews'
+import { buyingPointOf } from '@/model/sale/buyingPoints'
 import { texts } from './texts'
 
 /** Each entry says by whom it is; one that both sides signed counts for both. */

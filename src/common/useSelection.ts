@@ -1,40 +1,78 @@
 import { computed, ref, shallowReactive } from 'vue'
+import { closeOnBack } from './layers'
 import type { useList } from './useList'
+
+interface How {
+  /** What is chosen from the start */
+  given?: number[]
+  /** The page is there for nothing else: back does not end it. */
+  always?: boolean
+}
+
+/**
+ * Many things, chosen by their ids, while the user chooses many. Let each row be a component that asks `ids.has(id)` for its
+ * own id: a tap then draws that row alone.
+ */
+export function useChoosing({ given = [], always = false }: How = {}) {
+  const ids = shallowReactive(new Set(given))
+  const selecting = ref(always)
+  closeOnBack(() => select(false), () => selecting.value && !always)
+
+  /** Begins or ends to choose; either way nothing is chosen then. */
+  function select(on: boolean) {
+    ids.clear()
+    selecting.value = on
+  }
+
+  return { ids, selecting, select }
+}
 
 type Selectable<T extends object> = Pick<ReturnType<typeof useList<T>>, 'items' | 'state' | 'total' | 'next'>
 
-/**
- * Many rows of a list, chosen by their ids. They stay chosen when the list reloads, is filtered or shows its next page.
- * Let each row be a component that asks `ids.has(id)` for its own id: a tap then draws that row alone.
- */
-export function useSelection<T extends { id: number }>(list: Selectable<T>) {
-  const ids = shallowReactive(new Set<number>())
+/** Many rows of a list. They stay chosen when the list reloads, is filtered or shows its next page. */
+export function useSelection<T extends { id: number }>(
+  list: Selectable<T>,
+  { pickable = () => true, ...how }: How & { pickable?: (row: T) => boolean } = {},
+) {
+  const choosing = useChoosing(how)
+  const { ids } = choosing
   const gathering = ref(false)
+  const rows = () => list.items.value.filter(pickable)
+  const all = computed(() => list.state.value === 'end' && rows().length > 0 && rows().every(({ id }) => ids.has(id)))
 
   function toggle(id: number) {
     if (!ids.delete(id)) ids.add(id)
-  }
-
-  /** Chooses all rows, also those that are not loaded yet. False when `stop` or a page that did not come ended it. */
-  async function selectAll(): Promise<boolean> {
-    if (gathering.value) return false
-    gathering.value = true
-    let loaded = -1
-    while (gathering.value && list.items.value.length > loaded) {
-      loaded = list.items.value.length
-      for (const { id } of list.items.value) ids.add(id)
-      await list.next()
-    }
-    gathering.value = false
-    return list.state.value === 'end'
   }
 
   function stop() {
     gathering.value = false
   }
 
+  function select(on: boolean) {
+    stop()
+    choosing.select(on)
+  }
+
+  /** Chooses all rows, also those that are not loaded yet, or none again; a tap meanwhile stops it. True when it chose all. */
+  async function selectAll(): Promise<boolean> {
+    if (gathering.value || all.value) {
+      if (!gathering.value) for (const { id } of rows()) ids.delete(id)
+      stop()
+      return false
+    }
+    gathering.value = true
+    let loaded = -1
+    while (gathering.value && list.items.value.length > loaded) {
+      loaded = list.items.value.length
+      for (const { id } of rows()) ids.add(id)
+      await list.next()
+    }
+    stop()
+    return list.state.value === 'end'
+  }
+
   /** How far `selectAll` has come, such as "312 / 1840". Nothing while it does not run. */
   const progress = computed(() => (gathering.value ? `${ids.size} / ${list.total.value}` : ''))
 
-  return { ids, toggle, selectAll, stop, progress }
+  return { ...choosing, all, toggle, select, selectAll, stop, progress }
 }

@@ -1,9 +1,9 @@
 import { reactive } from 'vue'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { $api } from '@/common/request'
-import { associatedValue, filterFields, type FilterItem, type FilterOption } from './filterList'
+import { associatedValue, filterFields, loadOptions, type FilterItem, type FilterOption } from './filterList'
 import { useFilter } from './useFilter'
-import { useFilterList } from './useFilterList'
+import { useNarrowedList } from './useNarrowedList'
 
 const options = (...values: FilterOption['value'][]) => values.map((value) => ({ title: `${value}`, value }))
 
@@ -105,17 +105,23 @@ it('tells whether anything was chosen; Chinese screens load anew in any case', (
   expect([open('mn').report().hasChoose, open('cn').report().hasChoose]).toEqual([false, true])
 })
 
-it('gives the screen the fields of its list, with the keyword under its own name', async () => {
+it('narrows a list by words and by what was confirmed, with the words under the list’s own name for them', async () => {
   const sex: FilterItem = { key: 'sexId', title: '', type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } }
-  const { filterList, visible, filterParams, getFilter, resultConditon } = useFilterList('cn', [sex, ...items()], 'title')
-  fetched.mockRejectedValueOnce(new Error('HTTP 500'))
-  await getFilter()
-  expect(filterList[0]).toMatchObject({ detailList: [] })
   fetched.mockResolvedValueOnce({ code: 0, msg: '', result: [{ id: 201, label: '公', labelMn: 'ᠡᠷ᠎ᠡ' }] as never })
-  await getFilter()
-  expect(filterList[0]).toMatchObject({ detailList: [{ title: '公', value: 201 }] })
+  const asked = vi.fn(async () => ({ code: 0, msg: '', result: { list: [], totalCount: 0 } }))
+  const { filterList, visible, words, search, resultConditon } = useNarrowedList('cn', [sex, ...items()], asked, { keyword: 'title' })
+  await vi.waitFor(() => expect(filterList[0]).toMatchObject({ detailList: [{ title: '公', value: 201 }] }))
 
+  words.value = ' 羊 '
+  await search()
+  expect(asked).toHaveBeenLastCalledWith(1, { title: '羊' })
   visible.value = true
-  resultConditon({ result: { sexId: 201 }, str_result: {}, hasChoose: true, keywords: 'ᠬᠣᠨᠢ' })
-  expect([visible.value, filterParams.value]).toEqual([false, { sexId: 201, title: 'ᠬᠣᠨᠢ' }])
+  await resultConditon({ result: { sexId: 201 }, str_result: {}, hasChoose: true, keywords: 'ᠬᠣᠨᠢ' })
+  expect(visible.value).toBe(false)
+  expect(asked).toHaveBeenLastCalledWith(1, { sexId: 201, title: 'ᠬᠣᠨᠢ' })
+})
+
+it('offers nothing to choose from while it cannot be reached', async () => {
+  fetched.mockRejectedValueOnce(new Error('HTTP 500'))
+  expect(await loadOptions({ url: 'config/dict/tree/code?code=livestock_sex' }, 'cn')).toEqual([])
 })

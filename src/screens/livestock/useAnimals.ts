@@ -1,10 +1,8 @@
-import { onUnmounted, ref, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
-import { useList } from '@/common/useList'
 import type { FilterItem } from '@/components/filter/filterList'
-import { useFilterList } from '@/components/filter/useFilterList'
-import { animalsOf, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { useNarrowedList } from '@/components/filter/useNarrowedList'
+import { animalsOf, type Animal, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
 import { texts } from './texts'
 
 const size = 100
@@ -26,35 +24,19 @@ const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): Filter
 
 /** The animals of a place, narrowed by a filter and by words. */
 export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView, supplies = false) {
-  const filter = useFilterList(lang, filters(lang, place().livestockTypeId, supplies))
-  void filter.getFilter()
-  const words = ref('')
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
   const rows = new Map<number, number>()
-
-  const list = useList(
-    async (page) => {
-      const name = words.value.trim() || undefined
-      const answer = await animalsOf({ ...place(), ...(name && { name }), ...(filter.filterParams.value as AnimalFilter), page, limit: size }, view)
+  const narrowed = useNarrowedList<Animal>(
+    lang,
+    filters(lang, place().livestockTypeId, supplies),
+    async (page, fields: AnimalFilter) => {
+      const answer = await animalsOf({ ...place(), ...fields, page, limit: size }, view)
       for (const { id, livestockLivestockGroupId } of answer.result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
       return answer
     },
     { size },
   )
-
-  let typing: ReturnType<typeof setTimeout> | undefined
-  function search() {
-    clearTimeout(typing)
-    return list.reload(true)
-  }
-  /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */
-  watch(words, () => {
-    clearTimeout(typing)
-    typing = setTimeout(search, 600)
-  })
-  onUnmounted(() => clearTimeout(typing))
-
-  return { list, search, words, rows, ...filter }
+  return { ...narrowed, rows }
 }
 
 export type Animals = ReturnType<typeof useAnimals>

@@ -1,0 +1,66 @@
+import { reactive, ref, shallowRef, watch } from 'vue'
+import type { Lang } from '@/common/language'
+import type { ApiResponse, Page } from '@/common/request'
+import { useList } from '@/common/useList'
+import { filterFields, loadOptions, type FilterItem, type FilterValue } from './filterList'
+import type { FilterReport } from './useFilter'
+
+type Fields = Record<string, FilterValue>
+
+interface How {
+  /** How many rows a page holds */
+  size?: number
+  /** The request's name for the words */
+  keyword?: string
+}
+
+/**
+ * A list that the user narrows by words, and by a `FilterDrawer` with these items. What he chose comes as `fields` for the
+ * list's request.
+ */
+export function useNarrowedList<T extends object>(
+  lang: Lang,
+  items: FilterItem[],
+  fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
+  { size, keyword = 'name' }: How = {},
+) {
+  const filterList = reactive(items)
+  const visible = ref(false)
+  const filterParams = shallowRef<Fields>({})
+  const words = ref('')
+  const list = useList<T>(
+    (page) => {
+      const text = words.value.trim()
+      return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value })
+    },
+    { size },
+  )
+
+  async function getFilter() {
+    for (const item of filterList) {
+      if (item.type === 'custom' && item.getMethod && !item.hide) item.detailList = await loadOptions(item.getMethod, lang)
+    }
+  }
+  void getFilter()
+
+  let typing: ReturnType<typeof setTimeout> | undefined
+  function search() {
+    clearTimeout(typing)
+    return list.reload(true)
+  }
+  /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */
+  watch(words, (_now, _before, whenOver) => {
+    typing = setTimeout(search, 600)
+    whenOver(() => clearTimeout(typing))
+  })
+
+  /** Takes what was confirmed in the drawer. */
+  function resultConditon({ result, keywords }: FilterReport) {
+    visible.value = false
+    filterParams.value = filterFields(filterList, result)
+    if (keywords) filterParams.value[keyword] = keywords
+    return search()
+  }
+
+  return { list, words, search, filterList, visible, resultConditon }
+}

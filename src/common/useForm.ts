@@ -43,11 +43,6 @@ interface FormToSend<T> {
   keptBelow?: boolean
 }
 
-const isOffline = () =>
-  new Promise<boolean>((known) =>
-    uni.getNetworkType({ success: ({ networkType }) => known(networkType === 'none'), fail: () => known(false) }),
-  )
-
 /**
  * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its
  * fields, leads to the first line that is wrong, and sends once. Its lines are `FormLine`s, its end is a `FormEnd`.
@@ -91,7 +86,7 @@ export function useForm<T>(form: FormToSend<T>) {
     if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) throw new Reported()
     const answer = await form.send()
     if (!answer) throw new Reported()
-    answerLost = answer.code === -1 && !(await isOffline())
+    answerLost = false
     return answer
   }
 
@@ -102,6 +97,7 @@ export function useForm<T>(form: FormToSend<T>) {
         return form.done(result)
       },
       failed: form.failed,
+      lost: () => (answerLost = true),
     })
 
   provide(key, { lines, checked, sending, submit })

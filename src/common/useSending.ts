@@ -13,9 +13,14 @@ interface Then<T> {
    */
   done?: (result: T) => unknown
   failed?: Failure
-  /** Runs when no answer came: the server may have done it all the same. */
+  /** Runs when the answer was lost: the server may have done it all the same, and would refuse to do it again. */
   lost?: () => unknown
 }
+
+const isOffline = () =>
+  new Promise<boolean>((known) =>
+    uni.getNetworkType({ success: ({ networkType }) => known(networkType === 'none'), fail: () => known(false) }),
+  )
 
 /**
  * One guard for everything a screen sends. From the first tap until the answer was dealt with, and on until the page has
@@ -38,7 +43,7 @@ export function useSending() {
       // That something did not arrive concerns its user wherever he is by now.
       else if (logins === loginsEnded()) {
         sayRefusal(answer, failed)
-        if (answer.code === -1) void lost?.()
+        if (lost && answer.code === -1 && !(await isOffline())) void lost()
       }
     } catch (error) {
       if (error instanceof Reported) return

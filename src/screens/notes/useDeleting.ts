@@ -17,6 +17,7 @@ export function useDeleting(done: () => unknown) {
         sayDone(texts.deleted)
         return done()
       },
+      lost: done,
       failed: withReason(texts.notDeleted),
     })
   }

@@ -25,7 +25,7 @@ export function useQualifications() {
   async function revoke({ applyId, professionNameCn, professionNameMn }: QualificationRow) {
     const question = fillBoth(texts.askRevoke, cn ? professionNameCn : professionNameMn)
     if (!applyId || !(await ask(question, texts.warning, { danger: true }))) return
-    await send(() => withdrawApply(applyId), { done: load })
+    await send(() => withdrawApply(applyId), { done: load, lost: load })
   }
 
   function act(row: QualificationRow) {

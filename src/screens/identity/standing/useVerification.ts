@@ -21,6 +21,7 @@ export function useVerification(texts: WithdrawalTexts) {
         say(texts.done)
         leaveSoon()
       },
+      lost: load,
       failed: withReason(texts.failed),
     })
   }

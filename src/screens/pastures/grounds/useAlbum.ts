@@ -53,6 +53,7 @@ export function useAlbum(album: () => Album) {
         say(texts.photoRemoved)
         return load()
       },
+      lost: load,
       failed: withReason(texts.notDeleted),
     })
 

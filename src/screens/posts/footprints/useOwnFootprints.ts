@@ -23,6 +23,7 @@ export function useOwnFootprints(partId: number, lang: Lang) {
         sayDone(texts.deleted)
         return list.reload()
       },
+      lost: list.reload,
       failed: withReason(texts.notDeleted),
     })
   }

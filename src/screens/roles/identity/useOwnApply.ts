@@ -31,6 +31,7 @@ export function useOwnApply({ ask: question, done, failed }: Ending) {
         sayDone(done)
         leaveSoon(() => leaveRole(role.roleId) || goBack())
       },
+      lost: leaveSoon,
       failed: withReason(failed),
     })
   }

@@ -80,6 +80,7 @@ export function useVillageForm(roleId: number) {
         sayDone(texts.cancelled)
         leaveSoon(undefined, 1000)
       },
+      lost: leaveSoon,
     })
   }
 

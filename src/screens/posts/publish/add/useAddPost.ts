@@ -76,7 +76,8 @@ export function useAddPost(lang: Lang) {
       if (found.code !== 0) return found
       sent.post = found.result
       if (sent.post) {
-        if (!(await isSettled(sent.post.id))) return { code: -1, msg: '' }
+        // Who has written both languages himself gives up the translation that he may have paid for.
+        if (submitted.value.cn && submitted.value.mn && !(await isSettled(sent.post.id))) return { code: -1, msg: '' }
         return changePost(sent.post, sent.draft, draft)
       }
     }

@@ -39,6 +39,7 @@ export function useOwnPost(partId: number) {
         sayDone(texts.deleted)
         leaveSoon()
       },
+      lost: leaveSoon,
       failed: notDeleted,
     })
   }

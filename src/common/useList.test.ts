@@ -33,6 +33,15 @@ it('keeps what is shown when a refresh fails, and goes on from there', async () 
   expect(list.ids()).toBe('76')
 })
 
+it.each([
+  [null, 'end'],
+  [{}, 'failed'],
+])('tells a list without rows from one that did not come: %j', async (result, state) => {
+  const list = useList(async () => ({ code: 0, msg: '', result: result as unknown as Page<object> }))
+  await list.reload()
+  expect(list.state.value).toBe(state)
+})
+
 it('shows no row twice and skips none, whatever comes or goes between two pages', async () => {
   const list = listOf(5)
   await list.reload()

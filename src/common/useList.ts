@@ -45,7 +45,12 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
     if (mine !== run) return
     running = undefined
-    const results = answers.flatMap((answer) => (answer?.code === 0 && Array.isArray(answer.result?.list) ? answer.result : []))
+    // Some servers have no rows to answer with, not even a page without any.
+    const nothing: Page<T> = { list: [], totalCount: number === 1 ? 0 : total.value }
+    const results = answers.flatMap((answer) => {
+      const result = answer?.code === 0 ? (answer.result ?? nothing) : undefined
+      return Array.isArray(result?.list) ? result : []
+    })
     const result = results[results.length - 1]
     if (!result || results.length < answers.length) {
       const refused = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)

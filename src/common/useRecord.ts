@@ -9,7 +9,7 @@ const noSuchRecord = 404
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'
 
-/** One record, or one unpaged list, that a screen shows. A late answer to an earlier load is dropped. */
+/** One record that a screen shows. A late answer to an earlier load is dropped. */
 export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>) {
   const page = usePage()
   const record = shallowRef<T>() as Ref<NonNullable<T> | undefined>
@@ -31,4 +31,13 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>) {
   }
 
   return { record, state, load }
+}
+
+/** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
+export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>) {
+  const { record: rows, state, load } = useRecord(async () => {
+    const { result, ...answer } = await fetchRows()
+    return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
+  })
+  return { rows, state, load }
 }

@@ -129,7 +129,7 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
-test('photos of a pen are shown when they are kept, and what is not kept is told', async ({ visit, world }) => {
+test('photos of a pen are shown when they are kept, what is not kept is told, and a pen that is deleted is gone', async ({ visit, world }) => {
   const { grounds } = world.local.world
   const page = await visit('/pages/pasture/cn/My/listbreed', { as: '13800000001', pasture: 1 })
   await page.getByText('新建牛棚').click()
@@ -155,6 +155,14 @@ test('photos of a pen are shown when they are kept, and what is not kept is told
   await top(page).getByText('移除当前').click()
   await expect(top(page).getByText('移除当前')).toBeHidden()
   expect(pen.photos).toHaveLength(0)
+
+  // Whether the pen is gone tells the list, where the server's answer does not come.
+  await local(world, 'fail', { path: 'ranch/breedingarea', method: 'DELETE', silent: true, after: true })
+  await top(page).getByText('删除养殖区').click()
+  await sayYes(page, 'cn')
+  await expect(page).toHaveURL(/listbreed/)
+  await expect(top(page).getByText('羔羊圈')).toBeVisible()
+  await expect(top(page).getByText('新建牛棚')).toBeHidden()
 })
 
 test('the pasture answers a buying point, and moves its supply point', async ({ visit, world, context }) => {

@@ -15,7 +15,7 @@ type Owned = Pick<Pasture, 'id' | 'createUid'>
 /** All who work in a pasture, its owner first. */
 export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Member[]>> {
   const answer = await $api.GET<Member[]>(`ranch/ranchmember?ranchId=${id}`)
-  return { ...answer, result: answer.result && [{ userid: createUid }, ...answer.result] }
+  return { ...answer, result: answer.code === 0 ? [{ userid: createUid }, ...(answer.result ?? [])] : undefined }
 }
 
 export const removeMember = (id: number) => changes('members', $api.DELETE(`ranch/ranchmember/${id}`))

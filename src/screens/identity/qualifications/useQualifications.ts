@@ -1,7 +1,7 @@
 import { onShow } from '@dcloudio/uni-app'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
+import { useRecord, useRows } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import { openCategories, qualifications, withdrawApply, type QualificationRow } from '@/model/identity/qualifications'
 import { findVerification } from '@/model/identity/verification'
@@ -15,8 +15,8 @@ export function useQualifications() {
   const { cn } = useLang()
   const { ask, open } = usePage()
   const { send } = useSending()
-  const catalogue = useRecord(qualifications)
-  const real = useRecord(openCategories)
+  const catalogue = useRows(qualifications)
+  const real = useRows(openCategories)
   const verification = useRecord(findVerification)
 
   const load = () => Promise.all([catalogue.load(), real.load(), verification.load()])

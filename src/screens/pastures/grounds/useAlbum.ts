@@ -3,7 +3,7 @@ import { fillBoth, withReason } from '@/common/texts/fill'
 import { partlyUploaded } from '@/common/texts/uploads'
 import { patience, sizeRefusal, uploadFile } from '@/common/upload'
 import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
+import { useRows } from '@/common/useRecord'
 import { useSending } from '@/common/useSending'
 import type { Album } from '@/model/pastures/grounds'
 import { pickPictures, type PickedFile } from '@/platform/files'
@@ -13,7 +13,7 @@ import { texts } from './texts'
 export function useAlbum(album: () => Album) {
   const { say, whileWaiting } = usePage()
   const { sending, send } = useSending()
-  const { record: photos, state, load } = useRecord(() => album().read())
+  const { rows: photos, state, load } = useRows(() => album().read())
   const current = ref(0)
   const shown = computed(() => photos.value?.[current.value])
   watch(photos, (now) => (current.value = Math.max(0, Math.min(current.value, (now?.length ?? 0) - 1))))

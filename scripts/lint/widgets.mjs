@@ -15,12 +15,20 @@ const calls = {
   navigateBack: 'goBack of usePage()',
 }
 
+/** A Chinese or Mongolian word, wherever a template may hold one. */
+const words = ['VElement > VText[value=%]', 'VLiteral[value=%]', 'VElement Literal[value=%]', 'VElement TemplateElement[value.raw=%]']
+  .map((place) => place.replace('%', '/[\\u1820-\\u18aa\\u4e00-\\u9fff]/'))
+
 export const widgets = {
   files: ['src/screens/**/*.{ts,vue}'],
   rules: {
     'vue/no-restricted-html-elements': [
       'error',
       ...Object.entries(pieces).map(([element, piece]) => ({ element, message: `Use ${piece} of src/components.` })),
+    ],
+    'vue/no-restricted-syntax': [
+      'error',
+      ...words.map((selector) => ({ selector, message: 'Words stand in a texts.ts, in both languages.' })),
     ],
     'no-restricted-syntax': [
       'error',

@@ -26,5 +26,7 @@ export const texts = {
   coordinate: { cn: '坐标', mn: '' },
 
   chooseCity: { cn: '选择城市', mn: '' },
+  /** Until the phone has been located */
+  someCity: { cn: '呼和浩特', mn: '呼和浩特' },
   cities: { cn: '城市列表', mn: chooseCity.citieList.mn },
 }

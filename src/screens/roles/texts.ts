@@ -47,6 +47,9 @@ export const texts = {
 }
 
 export const villageTexts = {
+  /** The Chinese names of the roles; the Mongolian ones come with the roles. */
+  herdsman: '牧民',
+  manager: '嘎查村管理员',
   title: { cn: '申请角色', mn: mine.applyRole.mn },
   managerTitle: texts.applyTitle,
   region: { cn: '地区', mn: herdsman.homeProductList.addressLabel.mn },

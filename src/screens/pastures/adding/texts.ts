@@ -9,6 +9,7 @@ export const texts = {
   join: { cn: '扫码加入', mn: pasture.scanQrcodeEnter.mn },
 
   name: pasture.pastureName,
+  adding: { cn: '添加中...', mn: '' },
   enterName: { cn: '请输入牧场名称', mn: pasture.inputHolder.mn },
   noName: { cn: '请输入牧场名称!', mn: tips.noName.mn },
   askCreate: pasture.confrimCreatePastrue,

@@ -16,6 +16,7 @@ export const texts = {
   mobile: { cn: '', mn: login.labelUserName.mn },
   code: { cn: '', mn: login.labelPassWord.mn },
   password: { cn: '', mn: login.labelPassWord2.mn },
+  withWeixin: { cn: '微信', mn: 'ᠸᠢᠴᠠᠲ' },
   withApple: { cn: '通过Apple登录', mn: '' },
   withPassword: { cn: '账号密码登录', mn: login.AccountPasswordLogin.mn },
   consent: { cn: '使用需同意', mn: login.PromptPrivacyPolicy1.mn },

@@ -15,8 +15,8 @@ import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
 
-/** Where shared links lead people who may not even have the app. */
-const landing = '/pages/herdsman/cn/home/download'
+/** For whoever is not signed in: where shared links lead people who may not even have the app, and in development all widgets. */
+const forEverybody = ['/pages/herdsman/cn/home/download', ...(import.meta.env.DEV ? ['/widgets'] : [])]
 
 function loadStored() {
   const users = useUserinfoStore()
@@ -33,7 +33,7 @@ export function prepare() {
   useUserinfoStore().getUserCurrentRole()
   watchLogin()
   leadFromUnknownTo(home)
-  if (!storedLogin() && !beginsAt(landing)) beginAt(loginPage)
+  if (!storedLogin() && !forEverybody.some(beginsAt)) beginAt(loginPage)
 }
 
 /** Once a start, with the page that the app begins at. */
@@ -45,7 +45,7 @@ export function launch(page?: string) {
     void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
     void attempt(closeSplash)
   } else {
-    if (![loginPage, landing].includes(`/${page}`)) void signOut()
+    if (![loginPage, ...forEverybody].includes(`/${page}`)) void signOut()
     setTimeout(() => attempt(closeSplash), 2500)
   }
   void attempt(listenToNotifications)

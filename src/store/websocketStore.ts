@@ -1,11 +1,12 @@
 import { defineStore } from 'pinia'
 import { reactive } from 'vue'
+import { sameId } from '@/common/sameId'
 import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
 import { peerMessage, releaseCard } from './chat/frames'
 import { useInboxes } from './chat/inboxes'
 import { useOutbox, type Unsent } from './chat/outbox'
-import { sameId, type MsgItem, type UserId } from './chat/records'
+import type { MsgItem, UserId } from './chat/records'
 
 let kickedOut = () => {}
 

@@ -1,10 +1,11 @@
 import { reactive, shallowReactive, watch } from 'vue'
 import { say } from '@/common/messages'
+import { sameId } from '@/common/sameId'
 import { fillBoth } from '@/common/texts/fill'
 import { clipNotUploaded, uploadRefused } from '@/common/texts/uploads'
 import { noAnswer, patience, uploadFile } from '@/common/upload'
 import { ownMessage } from '@/store/chat/ownMessage'
-import { sameId, type MsgItem, type UserId } from '@/store/chat/records'
+import type { MsgItem, UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
 
 /** A picture or a clip on its way to the server. Its message is sent, and kept, once the file is there. */

@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { open } from '@/common/pages'
 import { changes } from '@/common/changes'
 import { $api, type Page } from '@/common/request'
-import { sameId } from '@/store/chat/records'
+import { sameId } from '@/common/sameId'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
 

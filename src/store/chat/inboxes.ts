@@ -1,6 +1,7 @@
 import { computed, reactive, ref, toRaw } from 'vue'
+import { sameId } from '@/common/sameId'
 import { useKeeping, type Fresh } from './keeping'
-import { isSame, sameId, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
+import { isSame, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
 export const noChat = 3.1415926535

@@ -1,7 +1,8 @@
 import { reactive, shallowReactive, toRaw } from 'vue'
+import { sameId } from '@/common/sameId'
 import { keep, keptRecord } from '@/common/storage'
 import type { ProductInfo } from './cards'
-import { sameId, type Inboxes, type MsgItem, type UserId } from './records'
+import type { Inboxes, MsgItem, UserId } from './records'
 
 /** An own message that no open socket has taken yet. */
 export interface Unsent {

@@ -1,8 +1,7 @@
-/** Ids of users travel as numbers or, out of a route, as their text: they are compared by value. */
-export type UserId = number | string
+import { sameId } from '@/common/sameId'
 
-export const sameId = (one?: UserId, other?: UserId) =>
-  one !== undefined && other !== undefined && String(one) === String(other)
+/** As a number or, out of a route, as its text */
+export type UserId = number | string
 
 /** One chat message: as a frame on the socket, in the stored conversation, and as a row of the chat page. */
 export interface MsgItem {

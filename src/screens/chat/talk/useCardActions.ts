@@ -1,11 +1,12 @@
 import { computed, type Ref } from 'vue'
 import { useLang } from '@/common/language'
+import { sameId } from '@/common/sameId'
 import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { versionOf } from '@/model/chat/cardFaces'
 import { ownEvaluation } from '@/model/chat/evaluation'
 import { cardOf, type ReleaseCard } from '@/store/chat/cards'
-import { sameId, type MsgItem } from '@/store/chat/records'
+import type { MsgItem } from '@/store/chat/records'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from '../texts'
 

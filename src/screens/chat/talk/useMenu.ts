@@ -2,9 +2,10 @@ import { computed, ref } from 'vue'
 import { reported } from '@/common/request'
 import type { Route } from '@/common/route'
 import type { Query } from '@/common/routes'
+import { sameId } from '@/common/sameId'
 import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
 import { buyingPoints } from '@/model/sale/buyingPoints'
-import { sameId, type UserId } from '@/store/chat/records'
+import type { UserId } from '@/store/chat/records'
 import { texts } from '../texts'
 
 /** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */

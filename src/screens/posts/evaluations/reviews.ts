@@ -1,5 +1,6 @@
 import { fileOf } from '@/common/files'
 import type { Lang } from '@/common/language'
+import { sameId } from '@/common/sameId'
 import { cut } from '@/common/texts/cut'
 import { dateOf, format, type Time } from '@/common/util'
 import type { Review } from '@/components/card/review'
@@ -17,7 +18,7 @@ export function entryReview({ score, userId }: Evaluation, entry: EvaluationEntr
     pictures: (pictures ?? []).flatMap(({ fileId }) => fileOf(fileId)?.url ?? []),
     when: second(createdTime),
     thread: (replies ?? []).map((reply) => ({
-      name: texts[String(reply.createUid) === String(userId) ? 'buyer' : 'seller'][lang],
+      name: texts[sameId(reply.createUid, userId) ? 'buyer' : 'seller'][lang],
       text: reply.context ?? '',
       when: second(reply.createdTime),
     })),

@@ -57,14 +57,19 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
 /** Tells the user that something is done: in Chinese under a tick. */
 export const sayDone = (message: Message) => say(message, 1500, 'success')
 
-/** Asks for a yes. */
+/** Answers the Chinese question that stands open with no. */
+let withdraw = () => {}
+
+/** Asks for a yes. A question takes the place of the one before it, which nobody can answer any more. */
 export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
-  return new Promise((resolve) =>
+  withdraw()
+  return new Promise((resolve) => {
+    withdraw = () => resolve(false)
     uni.showModal({
       title: inLang(title, lang),
       content: inLang(message, lang),
@@ -75,8 +80,8 @@ export function ask(message: Message, title: Message = general.tips, answers: An
       success: ({ confirm }) => resolve(confirm),
       fail: () => resolve(false),
       complete: settle,
-    }),
-  )
+    })
+  })
 }
 
 /** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. */

@@ -121,6 +121,19 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   expect(opened).toEqual(['back'])
 })
 
+it('leaves, too, when a message has taken the place of that question', async () => {
+  let answer!: (said: { confirm: boolean }) => void
+  vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
+  const { ask, goBack } = screen(true)
+  stack.unshift({ $: {} })
+  expect(staysOnBack()).toBe(true)
+  void ask('arrived').then(() => goBack())
+  await settle()
+  answer({ confirm: true })
+  await settle()
+  expect(opened).toEqual(['back'])
+})
+
 it('says at once what was not taken, but not to the next user', async () => {
   const { send, ...page } = screen()
   void send(page.request, {})

@@ -1,3 +1,7 @@
+// #ifdef H5
+import { isReachable } from './outsidePage'
+// #endif
+
 /** Has the app begin at this page. A phone app always begins at its first page, and goes on from there. */
 export function beginAt(page: string) {
   // #ifdef H5
@@ -51,12 +55,15 @@ export function fetchAhead(page: string) {
   // #endif
 }
 
-/** Starts the app anew, in a browser at the page one looks at. */
-export function startAgain() {
+/** Starts the app anew, in a browser at the page one looks at. Says no where that would only lose it. */
+export async function startAgain(): Promise<boolean> {
   // #ifdef H5
+  // Without a network the browser would put its own error page in place of the app.
+  if (!(await isReachable(location.pathname))) return false
   location.reload()
   // #endif
   // #ifdef APP-PLUS
   plus.runtime.restart()
   // #endif
+  return true
 }

@@ -1,5 +1,6 @@
 import { ref, watch } from 'vue'
 import { systemLanguage } from '@/common/language'
+import { Reported } from '@/common/request'
 import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
 import { signIn } from '@/model/people/account'
@@ -35,8 +36,8 @@ export function useLogin() {
   function loginWith(provider: Provider) {
     return enter(
       async () => {
-        const identity = await signInWith(provider).catch((error: unknown) => {
-          if (provider === 'apple') throw error
+        const identity = await signInWith(provider).catch(() => {
+          if (provider === 'apple') throw new Reported('given up')
         })
         return identity ? signIn.with(provider, identity) : { code: -1, msg: '' }
       },

@@ -10,6 +10,9 @@ const within = (...places) => areas.flatMap((area) => places.map((place) => `${p
 const unitTests = within('src/model', 'src/components', 'src/screens', 'src/store', 'server')
 const journeys = within('tests')
 
+/** The phone build that tests/phone runs. It asks its servers here. */
+const phone = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PLATFORM_URL: 'http://phone.test/platform' }
+
 installPackages()
 const CHROMIUM = installChromium()
 const reports = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' }
@@ -20,6 +23,9 @@ const steps = [
   run('eslint', ['--max-warnings', '0', '.']),
   run('uni', ['build'], { quiet: true }),
 ]
+if (!areas.length || areas.includes('phone')) {
+  steps.push(run('uni', ['build', '-p', 'app', '--outDir', 'dist/test/phone'], { quiet: true, env: phone }))
+}
 const results = await Promise.allSettled(steps)
 const failed = results.filter(({ status }) => status === 'rejected')
 if (failed.length) {

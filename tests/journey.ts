@@ -41,8 +41,8 @@ export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise
   },
 })
 
-/** Leaves in the browser what a phone in use has kept. */
-export async function signIn(page: Page, world: Running, { lang = 'cn', as, pasture }: Visit = {}) {
+/** What a phone in use has kept. */
+export async function keptBy(world: Running, { lang = 'cn', as, pasture }: Visit): Promise<Record<string, string>> {
   const kept: Record<string, string> = { systemLanguage: lang }
   if (as) {
     const response = await fetch(`${world.url}/api/user/auth/mobile/login`, {
@@ -58,6 +58,12 @@ export async function signIn(page: Page, world: Running, { lang = 'cn', as, past
     if (pasture) kept.pasture = JSON.stringify(pasture)
   }
   if (pasture) kept.pasture = JSON.stringify(world.local.world.pastures.get(pasture))
+  return kept
+}
+
+/** Leaves in the browser what a phone in use has kept. */
+export async function signIn(page: Page, world: Running, how: Visit = {}) {
+  const kept = await keptBy(world, how)
   // Not a page of the app, which would keep something of its own.
   const picture = `${world.url}/static/logo.png`
   // A page of the app that is still on its way elsewhere wins the first time.

@@ -81,7 +81,7 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   // As in a web view of 2020, whose fields know no columns.
   await page.addStyleTag({ content: 'input { writing-mode: horizontal-tb !important }' })
   await expect(button).toBeInViewport({ ratio: 1 })
-  await page.getByLabel('微信').click()
+  await page.getByLabel('ᠸᠢᠴᠠᠲ').click()
   await expect(page).toHaveURL(/mn\/bindMobile/)
   await fields.nth(0).fill('15000000001')
   await fields.nth(1).fill('123456')

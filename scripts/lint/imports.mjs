@@ -27,7 +27,7 @@ const refuse = (names, message) => (names.length ? [{ regex: `^@/(${names.join('
 /** On a page, what follows an answer must not act on the page that the user has gone to meanwhile. */
 const ownPage = ['pages', 'messages', 'useSending'].map((file) => ({
   name: `@/common/${file}`,
-  importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask', 'sayRefusal'],
+  importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask', 'choose', 'sayRefusal'],
   message: 'Take it from usePage(): it waits until the user is back on this page.',
 }))
 

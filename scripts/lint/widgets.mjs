@@ -10,7 +10,7 @@ const calls = {
   showModal: 'ask of usePage()',
   showToast: 'say of usePage()',
   showLoading: 'whileWaiting of usePage()',
-  showActionSheet: 'choose',
+  showActionSheet: 'choose of usePage()',
   navigateTo: 'open of usePage()',
   navigateBack: 'goBack of usePage()',
 }

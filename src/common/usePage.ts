@@ -16,6 +16,7 @@ interface OwnPage {
   say: typeof messages.say
   sayDone: typeof messages.sayDone
   ask: typeof messages.ask
+  choose: typeof messages.choose
   /** Goes on when the page is on top again; for whatever else touches the user, such as a call. */
   here(): Promise<void>
   /** Keeps the user's taps off this page, and no other, until the answer is there. */
@@ -69,6 +70,17 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   }
   const hideSign = () => signs.length && uni.hideLoading()
 
+  const here = () => new Promise<void>(whenHere)
+
+  async function asking<T>(question: () => Promise<T>) {
+    await here()
+    // On phones the waiting sign lies over the question and takes its taps.
+    hideSign()
+    const answer = await question()
+    showSign()
+    return answer
+  }
+
   if (self) {
     onShow(() => {
       showSign()
@@ -95,15 +107,9 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     },
     say: (...message) => whenHere(() => messages.say(...message)),
     sayDone: (message) => whenHere(() => messages.sayDone(message)),
-    async ask(...question) {
-      await new Promise<void>(whenHere)
-      // On phones the waiting sign lies over the question and takes its taps.
-      hideSign()
-      const answer = await messages.ask(...question)
-      showSign()
-      return answer
-    },
-    here: () => new Promise((resolve) => whenHere(resolve)),
+    ask: (...question) => asking(() => messages.ask(...question)),
+    choose: (options) => asking(() => messages.choose(options)),
+    here,
     async whileWaiting(request, title = '') {
       const sign = { title }
       signs.push(sign)

@@ -16,6 +16,8 @@ export function useClip(fileId: () => FileId) {
   const position = ref(0)
   const length = ref(0)
   let address = ''
+  /** From the tap on, also while the clip is still looked for */
+  let wanted = false
 
   const player = clipPlayer({
     length: (seconds) => (length.value = seconds),
@@ -42,9 +44,11 @@ export function useClip(fileId: () => FileId) {
   }
 
   async function play() {
-    const answer = address ? undefined : await find()
-    if (!address) return answer && say(refusal(answer), 2000)
     uni.$emit('stop', fileId())
+    wanted = true
+    const answer = address ? undefined : await find()
+    if (!wanted) return
+    if (!address) return answer && say(refusal(answer), 2000)
     playing.value = true
     player.play()
   }
@@ -55,6 +59,7 @@ export function useClip(fileId: () => FileId) {
   }
 
   function stop() {
+    wanted = false
     player.stop()
     rest()
   }
@@ -68,6 +73,7 @@ export function useClip(fileId: () => FileId) {
   onUnmounted(() => {
     uni.$off('stop', heard)
     uni.$off('stopAudio', stop)
+    stop()
     player.close()
   })
 

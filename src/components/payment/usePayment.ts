@@ -1,7 +1,7 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
 import { systemLanguage } from '@/common/language'
-import { choose, type Message } from '@/common/messages'
+import type { Message } from '@/common/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { usePage } from '@/common/usePage'
 import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
@@ -17,7 +17,7 @@ const pause = 3000
  * answer had been lost.
  */
 export function usePayment(paid: (paymentId: number) => void) {
-  const { ask, sayDone, whileWaiting } = usePage()
+  const { ask, choose, here, sayDone, whileWaiting } = usePage()
   const tell = (message: Message, title = '') => void ask(message, title, { no: false })
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
@@ -60,12 +60,10 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   async function iOSPay(payment: TranslationPayment) {
     buying = true
-    uni.showLoading({ title: texts.buying[systemLanguage.value], mask: true })
     try {
-      await payInStore(payment)
+      await whileWaiting(payInStore(payment, here), texts.buying[systemLanguage.value])
     } finally {
       buying = false
-      uni.hideLoading()
     }
     arrived(payment.id)
   }
@@ -89,6 +87,8 @@ export function usePayment(paid: (paymentId: number) => void) {
     const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
     if (!app) return
     const order = await whileWaiting(getOrderInfo(payment.id, app))
+    // Who has left the page pays nothing, and finds no payment app open elsewhere.
+    await here()
     const mine = ++attempt
     payWith(app, order).then(
       () => success(payment),

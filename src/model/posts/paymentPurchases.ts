@@ -33,13 +33,17 @@ function storeFailure({ message }: Error): never {
   throw new PaymentFailure({ cn: message, mn: message })
 }
 
-/** Pays in the Apple store, with what was already bought for this translation if there is any. */
-export async function payInStore(payment: TranslationPayment) {
+/**
+ * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
+ * is `here`.
+ */
+export async function payInStore(payment: TranslationPayment, here: () => Promise<void>) {
   for (const one of await unfinishedTransactions().catch(storeFailure)) {
     const earlier = one.state === 'purchased' && paymentOf(one)
     if (earlier && earlier.releaseInfoId === payment.releaseInfoId) return credit(one, earlier)
   }
   const product = await productFor(payment.id)
+  await here()
   // What cannot be written down could not be credited after a restart. The storage has said so.
   if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')
   const bought = await buyProduct(product).catch(storeFailure)

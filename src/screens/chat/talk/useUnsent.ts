@@ -1,4 +1,3 @@
-import { choose } from '@/common/messages'
 import { usePage } from '@/common/usePage'
 import type { TalkRow } from '@/model/chat/talk'
 import { dropUpload, tryUpload, type Upload } from '@/model/chat/uploads'
@@ -14,7 +13,7 @@ interface Stuck {
 /** What the user can do about messages that have not gone out. */
 export function useUnsent() {
   const chat = useWebsocketStore()
-  const { ask } = usePage()
+  const { ask, choose } = usePage()
 
   function sendAgain({ failed }: Stuck) {
     chat.sendWaiting()

@@ -5,7 +5,7 @@ import { currentPosition } from '@/platform/position'
 
 /** As `usePhotograph`, for pictures that are only taken where the phone knows its place. */
 export function useLocatedPhoto() {
-  const { say, whileWaiting } = usePage()
+  const { here, say, whileWaiting } = usePage()
   const photograph = usePhotograph()
 
   return async function takePhoto(...how: Parameters<typeof photograph>) {
@@ -13,7 +13,8 @@ export function useLocatedPhoto() {
       () => true,
       () => false,
     )
-    if (isLocated) return photograph(...how)
-    say(general.notLocated, 2000)
+    if (!isLocated) return say(general.notLocated, 2000)
+    await here()
+    return photograph(...how)
   }
 }

@@ -1,4 +1,3 @@
-import { choose } from '@/common/messages'
 import { usePage } from '@/common/usePage'
 import { shareToWeChat } from '@/platform/share'
 import { texts } from './texts'
@@ -12,7 +11,7 @@ interface Shown {
 
 /** Shares a post to a WeChat friend or on the reader's moments, as a web page. */
 export function useSharing(post: () => Shown) {
-  const { say } = usePage()
+  const { choose, say } = usePage()
 
   return async function share() {
     const chosen = await choose([texts.toFriends, texts.toMoments])

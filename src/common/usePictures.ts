@@ -76,11 +76,11 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
     return taken.length > 0 && taken.every(({ id }) => id)
   }
 
-  /** Has the user pick as many as there is room for, and takes them. */
-  async function add(type = kind, sourceType?: Source[]): Promise<boolean> {
+  /** Has the user pick some, as many as there is room for unless told, and takes them. */
+  async function add(type = kind, sourceType?: Source[], count = room.value): Promise<boolean> {
     if (room.value < 1) return false
-    const pick = type === 'video' ? pickVideo(sourceType) : pickPictures({ count: room.value, sourceType })
-    const files = (await pick.catch(() => [])).slice(0, room.value)
+    const pick = type === 'video' ? pickVideo(sourceType) : pickPictures({ count, sourceType })
+    const files = (await pick.catch(() => [])).slice(0, count)
     const refusal = sizeRefusal(type, files)
     if (refusal) say(fillBoth(uploadRefused, refusal.msg), 2000)
     return !refusal && take(files, type)

@@ -91,3 +91,21 @@ test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, w
   const sexes = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!.sexId)
   expect([sexes.length, new Set(sexes).size]).toEqual([1500, 1])
 })
+
+test('a species stays where it stands when it is activated, and its animals go into a herd made on the way', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const page = await visit('/pages/pasture/cn/MyAnimal/lives', { as: '13800000001', pasture: 1 })
+  await top(page).getByText('骆驼').click()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(top(page).locator('.row').last()).toHaveText(/^骆驼\s*0$/)
+  await pause(page)
+  await top(page).getByText('骆驼').click()
+  await pause(page)
+
+  await page.goto(`${world.url}/?2#/pages/pasture/cn/MyAnimal/selectGroup?livestockTypeId=5`)
+  await top(page).getByText('添加牲畜群').click()
+  await top(page).locator('input').fill('驼群')
+  await top(page).getByText('提交').last().click()
+  await expect(top(page).getByText('驼群')).toBeVisible()
+  expect(Array.from(registry.of(1).herds.values()).filter(({ groupName }) => groupName === '驼群')).toHaveLength(1)
+})

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { words } from '../../src/common/texts/words'
 import { expect, local, test } from '../journey'
 
 const top = (page: Page) => page.locator('uni-page').last()
@@ -38,6 +39,11 @@ for (const lang of ['cn', 'mn'] as const) {
     await onShelf.dblclick()
     await expect.poll(isOn).toBe(0)
     expect(post.isRelease).toBe(0)
+    // His list tells that nobody else sees it.
+    await page.goBack()
+    await expect(top(page).locator('.post', { hasText: title })).toContainText(words.unrelease[lang])
+    await open()
+    await expect.poll(isOn).toBe(0)
     await pause()
     await onShelf.click()
     await expect.poll(() => post.isRelease).toBe(1)

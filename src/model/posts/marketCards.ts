@@ -37,6 +37,8 @@ export interface PostCard {
   picture: string
   /** Its post no longer exists; only collections show such cards */
   gone?: boolean
+  /** It is off the shelf: only its publisher sees it */
+  hidden?: boolean
 }
 
 /** The field at a place of the card. The last one wins. */

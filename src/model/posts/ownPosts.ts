@@ -24,8 +24,8 @@ export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
   const cn = lang === 'cn'
   const props = cn && !part.props?.length ? [{}] : (part.props ?? [])
   const cards = cardsOf(part.id, { ...part, props }, dateStr(cn ? part.createTime : part.updateTime, lang), lang)
-  for (const card of cards) card.cover = Number(coverOf(props)?.value) || undefined
-  return cards
+  const own = { cover: Number(coverOf(props)?.value) || undefined, hidden: part.isRelease === 0 }
+  return cards.map((card) => Object.assign(card, own))
 }
 
 const covers = {

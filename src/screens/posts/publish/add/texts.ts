@@ -19,5 +19,10 @@ export const texts = {
   chooseRegions: words.plsChooseTheLocation,
   oneIsNeeded: words.atLeastOneIsSubmitted,
   published: words.publishSuccess,
+  /** Nobody sees it yet. */
+  publishedHidden: {
+    cn: `${words.publishSuccess.cn}（${words.unrelease.cn}）`,
+    mn: `${words.publishSuccess.mn} (${words.unrelease.mn})`,
+  },
   notPublished: words.publishFailed,
 }

@@ -108,7 +108,7 @@ export function useAddPost(lang: Lang) {
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
           const { releaseInfoCnId, releaseInfoMnId } = sent!.post!
           if (payment) return fee.pay({ id: payment.id, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
-          say(texts.published)
+          say(isShelves.value ? texts.published : texts.publishedHidden)
           leaveSoon(toTheBeginning, 1000)
         },
       },

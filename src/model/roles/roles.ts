@@ -87,6 +87,6 @@ export function goToMarket() {
   uni.switchTab({ url: home })
 }
 
-/** Who gave up the role that he is at home in goes on as production help. */
+/** Who gave up the role that he is at home in goes on as production help, whatever page he looks at by now. */
 export const leaveRole = (roleId: number) =>
   useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp)

@@ -16,7 +16,7 @@ interface Ending {
 
 /** The application that the page was opened with, and its end: it is taken back, or the role given up. */
 export function useOwnApply({ ask: question, done, failed }: Ending) {
-  const { ask, goBack, leaveSoon, sayDone } = usePage()
+  const { ask, leaveSoon, sayDone } = usePage()
   const { sending, send } = useSending()
   const role = useQuery().record<RoleRow>('item')
   const id = role?.id ?? 0
@@ -29,7 +29,7 @@ export function useOwnApply({ ask: question, done, failed }: Ending) {
     await send(() => withdrawIdentity(id), {
       done() {
         sayDone(done)
-        leaveSoon(() => leaveRole(role.roleId) || goBack())
+        if (!leaveRole(role.roleId)) leaveSoon()
       },
       lost: leaveSoon,
       failed: withReason(failed),

@@ -100,7 +100,10 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
   })
 }
 
-/** The main server's client. A failed call has already been reported; every other outcome is an answer. */
+/**
+ * The main server's client. A failed call has already been reported; every other outcome is an answer. With 'JSON' the data
+ * goes out as a record; a POST without it as a form, which holds no lists.
+ */
 export const $api = {
   GET: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('GET', path, data, type),
   POST: <T>(path: string, data?: Data | 'JSON', type?: 'JSON') => globalRequest<T>('POST', path, data, type),

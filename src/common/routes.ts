@@ -81,7 +81,7 @@ export class PageQuery {
   }
 }
 
-/** The query that this page was opened with: complete as soon as a screen asks for it; in a door, when it is drawn. */
+/** The query that this page was opened with. A screen reads it at once; in a page file it is there when its template is drawn. */
 export function useQuery(): PageQuery {
   const values: Record<string, string | undefined> = {}
   onLoad((query) => void Object.assign(values, query))

@@ -21,7 +21,7 @@ export function usePerson() {
 
   const name = computed(() => record.value.nickname ?? users.userInfo.nickname ?? '')
   const introduction = computed(() => {
-    const text = (cn ? users.userInfo.profile : record.value.profileMn) || t(texts.noProfile)
+    const text = (cn ? users.userInfo.profile : (record.value.profileMn ?? users.userInfo.profileMn)) || t(texts.noProfile)
     return cn || text.length <= longest ? text : `${text.slice(0, longest)}᠂᠂᠂`
   })
 

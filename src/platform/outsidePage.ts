@@ -49,6 +49,13 @@ export function followOutsidePage(next: (url: string) => string | undefined) {
   }
 }
 
+/** To be called before a page with a web view is left: phones go back within the web view first, for as long as they can. */
+export function closeOutsidePage() {
+  // #ifdef APP-PLUS
+  currentWebView()?.close('none')
+  // #endif
+}
+
 /** Whether an outside page can be reached now. One that takes longer than a few seconds counts as down. */
 export function isReachable(url: string): Promise<boolean> {
   const answer = new Promise<boolean>((resolve) => {

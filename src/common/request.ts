@@ -88,8 +88,8 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         readServerTime(header as Record<string, string>)
         if (!isHis()) return reject(new Reported('the login has ended'))
         // What is no record did not come from the main server, but from something on the way to it.
-        const whole = typeof answer === 'object' && answer
-        if (statusCode === 200) return resolve(whole ? (answer as ApiResponse<T>) : failure(serverError))
+        const isOwn = typeof answer === 'object' && answer && 'code' in answer
+        if (statusCode === 200) return resolve(isOwn ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
         if (statusCode === 500 || !sentToken || ownToken) say(serverError)
         if (statusCode === 401) refuseToken(sentToken)

@@ -1,7 +1,7 @@
 import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from 'vue'
 import { askBeforeLeaving } from './leaving'
 import type { Message } from './messages'
-import { Reported, type ApiResponse } from './request'
+import type { ApiResponse } from './request'
 import { useSendingFields } from './sendingFields'
 import { useStrip, type Place } from './strip'
 import { mayHaveArrived } from './texts/leaving'
@@ -82,11 +82,10 @@ export function useForm<T>(form: FormToSend<T>) {
   let answerLost = false
 
   async function deliver() {
-    if (!(await isComplete())) throw new Reported()
-    if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) throw new Reported()
+    if (!(await isComplete())) return
+    if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) return
     const answer = await form.send()
-    if (!answer) throw new Reported()
-    answerLost = false
+    if (answer) answerLost = false
     return answer
   }
 

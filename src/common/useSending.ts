@@ -31,13 +31,15 @@ export function useSending() {
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
 
-  async function send<T>(request: () => Promise<ApiResponse<T>>, { done, failed, lost }: Then<T>) {
+  /** A request that gives nothing was not made: its user thought better of it. */
+  async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, failed, lost }: Then<T>) {
     if (sending.value) return
     busy.value = true
     const logins = loginsEnded()
     let isDone = false
     try {
       const answer = await request()
+      if (!answer) return
       isDone = answer.code === 0
       if (isDone) await done?.(answer.result as T)
       // That something did not arrive concerns its user wherever he is by now.
@@ -46,7 +48,11 @@ export function useSending() {
         if (lost && answer.code === -1 && !(await isOffline())) void lost()
       }
     } catch (error) {
-      if (error instanceof Reported) return
+      if (error instanceof Reported) {
+        // A server that fails may do so after its work.
+        if (!isDone && logins === loginsEnded()) void lost?.()
+        return
+      }
       console.error(error)
       page.say(isDone ? notGoneOn : serverError, 2000)
     } finally {

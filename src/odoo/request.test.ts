@@ -56,6 +56,7 @@ it.each([
   { fails: { status: 404 }, gives: { ...down, statusCode: 404 } },
   { fails: { body: '<html>502</html>' }, gives: down },
   { fails: { body: ' null ' }, gives: down },
+  { fails: { body: '{}' }, gives: down },
   { fails: { status: 500 }, gives: 'failure', says: [serverError.cn] },
   { fails: { status: 401 }, gives: 'failure', ends: 1, keeps: [] },
 ])('tells of a main server that answers $fails', async ({ fails, gives, says = [], ends = 0, keeps = ['userInfo', 'token'] }) => {
@@ -87,6 +88,7 @@ it('lets a late answer to an earlier login end nothing', async () => {
 it.each([
   { fails: { silent: true }, gives: { code: -1, error: noNetwork.cn } },
   { fails: { status: 500 }, gives: { code: -1, error: serverError.cn, statusCode: 500 } },
+  { fails: { body: '{}' }, gives: { code: -1, error: serverError.cn } },
   { fails: { body: 'no JSON' }, gives: { code: -1, error: serverError.cn }, posted: 'failure' },
   { fails: { code: 401, msg: '请登录' }, gives: { code: 401, error: '请登录' }, ends: 2 },
 ])('tells of a server that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {

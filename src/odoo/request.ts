@@ -51,7 +51,8 @@ function request<T>(method: Method, path: string, data: Data = {}) {
         const body = answer as OdooResponse<T> & { result?: OdooResponse<T> }
         // An answer to a token that has been replaced since says nothing about the login of now.
         if (body.code === 401 && sentToken === odooConfig.token) endLogin()
-        resolve(sends ? (body.result as OdooResponse<T>) : body)
+        const own = sends ? body.result : body
+        resolve(own?.code === undefined ? failure(serverError) : own)
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
@@ -70,11 +71,9 @@ export const $odooApi = {
 }
 
 /** An answer of the purchasing platform in the main server's shape, for records and for sending. */
-export async function asRecord<T>(request: Promise<OdooResponse<T> | undefined>): Promise<ApiResponse<T>> {
-  const answer = await request
-  if (answer?.code === 200) return { code: 0, msg: '', result: answer.data }
-  const reason = answer?.error || answer?.msg || ''
-  return { code: answer?.code || 500, msg: reason }
+export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<ApiResponse<T>> {
+  const { code, data, error, msg } = await request
+  return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '' }
 }
 
 /** The same for a page of a list. */

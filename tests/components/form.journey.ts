@@ -1,4 +1,4 @@
-import { expect, test } from '../journey'
+import { expect, local, test } from '../journey'
 
 test('a form marks what is missing, and asks before it sends again what may have arrived', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/systemSettings/feedback', { as: '13800000001' })
@@ -14,13 +14,22 @@ test('a form marks what is missing, and asks before it sends again what may have
   await text.fill('草场的路坏了')
   await expect(page.locator('.line.marked')).toHaveCount(0)
 
-  await page.route('**/feedback*', (route) => route.fetch().then(() => route.abort()), { times: 1 })
-  await submit.click()
-  await page.locator('.uni-modal__btn_primary').click()
-  await expect(submit).not.toHaveClass(/off/)
-  await submit.click()
-  await expect(page.getByText('内容可能已经送达')).toBeVisible()
-  await page.locator('.uni-modal__btn_default').click()
-  await expect(text).toHaveValue('草场的路坏了')
-  expect(await sent()).toBe(1)
+  for (const fails of [{ silent: true }, { status: 500 }]) {
+    const before = await sent()
+    await local(world, 'fail', { path: 'complaint/feedback', after: true, ...fails })
+    await text.fill(`草场的路坏了${before}`)
+    await submit.click()
+    if (before) await page.locator('.uni-modal__btn_primary').click()
+    await expect(page.getByText('您确定要提交吗')).toBeVisible()
+    await page.waitForTimeout(500)
+    await page.locator('.uni-modal__btn_primary').click()
+    await expect.poll(sent).toBe(before + 1)
+    await expect(submit).not.toHaveClass(/off/)
+    await submit.click()
+    await expect(page.getByText('内容可能已经送达')).toBeVisible()
+    await page.locator('.uni-modal__btn_default').click()
+    await expect(text).toHaveValue(`草场的路坏了${before}`)
+    expect(await sent()).toBe(before + 1)
+    await page.waitForTimeout(500)
+  }
 })

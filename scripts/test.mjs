@@ -11,7 +11,7 @@ const unitTests = within('src/model', 'src/components', 'src/screens', 'src/stor
 const journeys = within('tests')
 
 /** The phone build that tests/phone runs. It asks its servers here. */
-const phone = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PLATFORM_URL: 'http://phone.test/platform' }
+const phone = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PURCHASING_URL: 'http://phone.test/purchasing' }
 
 installPackages()
 const CHROMIUM = installChromium()

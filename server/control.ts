@@ -11,7 +11,7 @@ import type { World } from './world'
 export interface Received {
   server: ServerName
   method: string
-  /** Behind /api/ or /platform/ */
+  /** Behind /api/ or /purchasing/ */
   path: string
   fields?: Record<string, unknown>
   /** The user whose token came with it */
@@ -36,7 +36,7 @@ export class Control {
         name: 'fail',
         does: 'makes the next matching requests fail',
         fields: {
-          path: 'path behind /api/ or /platform/, or its beginning',
+          path: 'path behind /api/ or /purchasing/, or its beginning',
           method: 'GET, POST, PUT or DELETE; any unless told',
           times: 'how many requests; 1 unless told',
           status: 'an HTTP status',

@@ -6,7 +6,7 @@ import { refuse } from './answer'
 
 /** How the next matching requests fail, as told to `POST /local/fail`. */
 export interface Failure {
-  /** The path behind /api/ or /platform/; longer paths that begin with it match as well. */
+  /** The path behind /api/ or /purchasing/; longer paths that begin with it match as well. */
   path: string
   method?: string
   /** How many requests fail; 1 unless told */

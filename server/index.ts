@@ -23,7 +23,7 @@ export interface LocalServer {
   readonly world: World
 }
 
-const OWN = /^\/(api|platform|files|amap|web|local)(\/|\?|$)/
+const OWN = /^\/(api|purchasing|files|amap|web|local)(\/|\?|$)/
 
 export async function makeServer(load?: LoadArea): Promise<LocalServer> {
   const areas = await findAreas(load)
@@ -42,7 +42,7 @@ export async function makeServer(load?: LoadArea): Promise<LocalServer> {
     const control = new Control()
     const app = new Hono({ strict: false })
     app.route('/api', makeApi('main', areas, world, control))
-    app.route('/platform', makeApi('purchasing', areas, world, control))
+    app.route('/purchasing', makeApi('purchasing', areas, world, control))
     app.route('/files', storedFiles(world))
     app.route('/amap', mapProvider(world))
     app.route('/web', legalTexts)

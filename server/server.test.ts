@@ -34,7 +34,7 @@ describe('answers', () => {
 
   it('of the purchasing platform have an envelope of their own', async () => {
     const ask = async (method: string) =>
-      (await fetch(`${running.url}/platform/api/lx_ranch/orders`, { method, headers: { token: 'nobody' } })).json()
+      (await fetch(`${running.url}/purchasing/api/lx_ranch/orders`, { method, headers: { token: 'nobody' } })).json()
     await control('fail', { path: 'api/lx_ranch', times: 2, code: 401, msg: '请登录' })
     expect(await ask('GET')).toEqual({ code: 401, error: '请登录', msg: '请登录' })
     expect(await ask('POST')).toMatchObject({ code: 401, result: { code: 401, error: '请登录' } })

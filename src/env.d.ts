@@ -5,7 +5,7 @@ interface ImportMetaEnv {
   readonly VITE_CHAT_URL?: string
   readonly VITE_FILES_URL?: string
   readonly VITE_EMOJI_URL?: string
-  readonly VITE_PLATFORM_URL?: string
+  readonly VITE_PURCHASING_URL?: string
   readonly VITE_AMAP_URL?: string
   readonly VITE_AMAP_KEY?: string
   readonly VITE_QQMAP_KEY?: string

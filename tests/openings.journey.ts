@@ -107,7 +107,7 @@ for (const area of areasWithOpenings) {
         const quiet = watchRequests(page)
 
         let state: Servers = 'healthy'
-        await page.route(/\/(api|platform)\//, (request) => servers[state](request))
+        await page.route(/\/(api|purchasing)\//, (request) => servers[state](request))
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 
         let user: string | undefined

@@ -81,7 +81,7 @@ export interface Reminder {
   state: boolean
 }
 
-export interface PlatformReview {
+export interface PurchasingReview {
   id: number
   ranch_id: number
   author_id: Pair
@@ -98,7 +98,7 @@ export interface Trade {
   presales: Presale[]
   orders: TradeOrder[]
   reminders: Reminder[]
-  reviews: PlatformReview[]
+  reviews: PurchasingReview[]
 }
 
 /** One kind of animal with its usual prices a kilogram. */

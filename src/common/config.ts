@@ -22,7 +22,7 @@ export const $url = {
 }
 
 export const odooConfig = {
-  url_config: setting(import.meta.env.VITE_PLATFORM_URL, `${origin}/platform`),
+  url_config: setting(import.meta.env.VITE_PURCHASING_URL, `${origin}/purchasing`),
   token: '',
 }
 
@@ -55,7 +55,7 @@ export function missingSettings(): string[] {
     VITE_MAIN_URL: $url.url_config,
     VITE_CHAT_URL: $url.websocketUrl,
     VITE_FILES_URL: $url.nginxUrl,
-    VITE_PLATFORM_URL: odooConfig.url_config,
+    VITE_PURCHASING_URL: odooConfig.url_config,
     VITE_AMAP_URL: $url.amapUrl,
     VITE_AMAP_KEY: $url.amapApiKey,
   }

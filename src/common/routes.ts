@@ -15,7 +15,7 @@ export function inLanguage(route: Route, lang: Lang): Route {
 export type Query = Record<string, string | number | boolean | object | undefined>
 
 /**
- * The framework decodes a query once or twice, by platform. A value is therefore written without any "%":
+ * uni-app decodes a query once or twice, on a phone and in a browser. A value is therefore written without any "%":
  * its escapes begin with "~", which no decoding touches.
  */
 function encode(value: string): string {

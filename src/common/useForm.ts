@@ -15,7 +15,7 @@ interface Line {
   show(place: Place): void
 }
 
-interface Frame {
+interface FormAround {
   lines: Set<Line>
   /** Whether what is wrong is marked: from the first try to send on. */
   checked: Ref<boolean>
@@ -23,7 +23,7 @@ interface Frame {
   submit(): void
 }
 
-const key: InjectionKey<Frame> = Symbol('form')
+const key: InjectionKey<FormAround> = Symbol('form')
 
 interface FormToSend<T> {
   /** All that the user fills in. */

@@ -13,7 +13,7 @@ export function useHomePage() {
 
   onHide(() => (away = true))
   onShow(() => {
-    // Not earlier: a content that is built while another page is on top takes that page's frame for its own.
+    // Not earlier: a content that is built while another page is on top takes that page's title bar for its own.
     lang.value = systemLanguage.value
     if (away) refresh.value += 1
     away = false

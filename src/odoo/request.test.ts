@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
-import { $odooApi, onPlatformLoginEnded } from './request'
+import { $odooApi, onPurchasingLoginEnded } from './request'
 import { $url, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { $api, onLoginEnded, Reported } from '@/common/request'
@@ -20,9 +20,9 @@ const local = async (what: string, fields?: object) => {
 beforeAll(async () => {
   server = await serve()
   $url.url_config = `${server.url}/api/`
-  odooConfig.url_config = `${server.url}/platform`
+  odooConfig.url_config = `${server.url}/purchasing`
   onLoginEnded(() => (ended += 1))
-  onPlatformLoginEnded(() => (ended += 1))
+  onPurchasingLoginEnded(() => (ended += 1))
 })
 beforeEach(async () => {
   await local('reset', {})

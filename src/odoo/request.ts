@@ -19,7 +19,7 @@ type Data = Record<string, unknown>
 let endLogin = () => {}
 
 /** Says what to do when the purchasing platform does not know the login. */
-export function onPlatformLoginEnded(handler: () => void) {
+export function onPurchasingLoginEnded(handler: () => void) {
   endLogin = handler
 }
 

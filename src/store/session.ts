@@ -4,7 +4,7 @@ import { home, loginPage } from '@/common/pages'
 import { $api, onLoginEnded, Reported } from '@/common/request'
 import { keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
-import { $odooApi, onPlatformLoginEnded } from '@/odoo/request'
+import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
 import { texts } from './texts'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
@@ -129,7 +129,7 @@ export async function refreshLogin() {
 /** Ends the login here as soon as a server no longer knows it. */
 export function watchLogin() {
   onLoginEnded(() => signOut({ message: loginEnded }))
-  onPlatformLoginEnded(() => signOut({ message: pleaseSignIn }))
+  onPurchasingLoginEnded(() => signOut({ message: pleaseSignIn }))
   onKickedOut(async () => {
     await signOut({ unbindAlias: true })
     await ask(texts.kickedOut, texts.kickedOutTitle, { no: false })

@@ -71,6 +71,9 @@ for (const lang of ['cn', 'mn'] as const) {
     await row.click()
     await page.waitForURL(/edittube/)
     await page.locator('.review .field').waitFor()
+    // An empty answer is none.
+    await look(page)
+    await page.locator('.review .button').click()
     await way.write(page, '谢谢')
     await page.locator('.review .button').click()
     await expect.poll(() => own()!.entries[0]!.replies).toMatchObject([{ createUid: other.id }])

@@ -26,7 +26,7 @@ export function useThread(id: number) {
 
   async function answer() {
     const [first] = entries.value
-    if (!first) return
+    if (!first || !reply.value.trim()) return
     await send(() => whileWaiting(create(() => replyTo(first.id, reply.value))), {
       async done() {
         sayDone(texts.answered)

@@ -5,7 +5,7 @@ interface Router {
 
 // #ifdef H5
 /** What the framework has open over the pages in a browser, which goes by the Escape key. On a phone it goes by the phone's button. */
-const popup = 'uni-modal:not([style*="none"]), .uni-actionsheet_toggle, #u-a-p > *'
+const popup = 'uni-modal:not([style*="none"]), .uni-actionsheet_toggle, .uni-picker-toggle, #u-a-p > *'
 
 function closePopup() {
   const open = document.querySelector(popup)

@@ -4,12 +4,13 @@ interface Router {
 }
 
 // #ifdef H5
-/** What the framework has open over the pages in a browser, which goes by the Escape key. On a phone it goes by the phone's button. */
-const popup = 'uni-modal:not([style*="none"]), .uni-actionsheet_toggle, .uni-picker-toggle, #u-a-p > *'
+/** What a browser has open over the pages. The framework's goes by the Escape key. On a phone it goes by the phone's button. */
+const popup = 'dialog[open], uni-modal:not([style*="none"]), .uni-actionsheet_toggle, .uni-picker-toggle, #u-a-p > *'
 
 function closePopup() {
   const open = document.querySelector(popup)
-  if (open) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+  if (open instanceof HTMLDialogElement) open.close()
+  else if (open) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
   return Boolean(open)
 }
 

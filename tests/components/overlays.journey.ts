@@ -49,6 +49,25 @@ test('back closes a menu and a question on the first page, from which a browser 
   await expect(page).toHaveURL(/logo.png$/)
 })
 
+test('a double tap opens a picker, and back closes it, as it does the window that scans', async ({ visit }) => {
+  const page = await visit('/pages/pasture/cn/livestock/addLivestockGroup', { as: '13800000001', pasture: 1 })
+  const picker = page.locator('.uni-picker-toggle')
+  await page.locator('uni-picker').first().dblclick()
+  await page.waitForTimeout(500)
+  await expect(picker).toBeVisible()
+  await page.goBack()
+  await expect(picker).toHaveCount(0)
+  await expect(page).toHaveURL(/addLivestockGroup$/)
+
+  await visit('/pages/tabBar/home', { as: '13800000001' })
+  await page.locator('uni-page:visible .menu').click()
+  await page.getByText('扫一扫', { exact: true }).click()
+  await expect(page.locator('dialog')).toBeVisible()
+  await page.goBack()
+  await expect(page.locator('dialog')).toHaveCount(0)
+  await expect(page).toHaveURL(/tabBar.home$/)
+})
+
 test('a Mongolian question lets no second tap through to the rows beneath', async ({ visit }) => {
   const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
   await page.getByText(herdsman.settings.logout.mn, { exact: true }).click()

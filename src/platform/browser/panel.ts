@@ -5,7 +5,7 @@ interface Text {
 
 const css = `
   margin: auto; padding: 16px; border: 0; border-radius: 12px; max-width: 80vw; max-height: 80vh; overflow: auto;
-  font: 16px/1.5 'Noto Sans Mongolian', sans-serif; color: #1f2a33; display: grid; gap: 12px;
+  font: 16px/1.5 'Noto Sans Mongolian', sans-serif; color: #1f2a33; display: grid; gap: 12px; animation: wait 0.4s;
 `
 const tapCss = `
   min-block-size: 44px; padding: 8px 12px; border: 0; border-radius: 10px; background: #e6f5ff; color: inherit;

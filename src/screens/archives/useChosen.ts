@@ -1,4 +1,5 @@
 import { computed, ref, shallowReactive, shallowRef } from 'vue'
+import { settle } from '@/common/layers'
 import { reported } from '@/common/request'
 import { usePage } from '@/common/usePage'
 import { refusal } from '@/common/useSending'
@@ -20,6 +21,8 @@ export function useChosen() {
   function remove(gone: ReadonlySet<number>) {
     for (const id of gone) removed.add(id)
     items.value = items.value.filter(({ id }) => !gone.has(id))
+    // The next animal has moved up under the finger.
+    settle()
   }
 
   /** Whether the records of all that were picked are there. */

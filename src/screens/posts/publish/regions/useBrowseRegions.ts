@@ -1,6 +1,7 @@
 import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
+import { settle } from '@/common/layers'
 import { askBeforeLeaving } from '@/common/leaving'
 import { useQuery } from '@/common/routes'
 import { usePage } from '@/common/usePage'
@@ -49,7 +50,11 @@ export function useBrowseRegions(lang: Lang) {
     if (isListed(choice.regionId)) say(texts.listed)
     else list.value.push(choice)
   })
-  const remove = (region: BrowseRegion) => (list.value = list.value.filter((one) => one !== region))
+  function remove(region: BrowseRegion) {
+    list.value = list.value.filter((one) => one !== region)
+    // The next region has moved up under the finger.
+    settle()
+  }
   const add = () => open('/pages/herdsman/cn/home/chooseCityNew', { type: 'post' })
 
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))

@@ -5,10 +5,11 @@ import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
 
 const areas = process.argv.slice(2)
-/** The folders of the areas that hold tests of this kind. Without an area all do. */
-const within = (...places) => areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync)
-const unitTests = within('src/model', 'src/components', 'src/screens', 'src/store', 'server')
-const journeys = within('tests')
+/** The folders of the areas that hold tests of this kind, and the test that their pages open. Without an area all do. */
+const of = (places, openings) =>
+  areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), openings] : []
+const unitTests = of(['src/model', 'src/components', 'src/screens', 'src/store', 'server'], 'tests/openings.test.ts')
+const journeys = of(['tests'], 'tests/openings.journey.ts')
 
 /** The phone build that tests/phone runs. It asks its servers here. */
 const phone = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PURCHASING_URL: 'http://phone.test/purchasing' }
@@ -39,7 +40,9 @@ const tell = (error) => {
   good = false
 }
 await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${reports.unit}`, '--passWithNoTests', ...unitTests]).catch(tell)
-await run('playwright', ['test', '--pass-with-no-tests', ...journeys], { env: { CHROMIUM, JOURNEYS_REPORT: reports.journeys } }).catch(tell)
+await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
+  env: { CHROMIUM, JOURNEYS_REPORT: reports.journeys, AREAS: areas.join(' ') },
+}).catch(tell)
 
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'))
 const unit = read(reports.unit)

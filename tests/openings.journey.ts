@@ -92,7 +92,10 @@ const load = createRequire(__filename)
 /** So many ways in make one test, for the workers to share. */
 const portion = 10
 
-for (const area of areasWithOpenings) {
+/** `npm test posts` opens the pages of that area alone. */
+const { AREAS = '' } = process.env
+
+for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ').includes(name))) {
   const { openings } = load(`./${area}/openings`) as { openings: Openings }
   for (const lang of ['cn', 'mn'] as const) {
     const all = waysIn(openings).filter(([route]) => languagesOf(route).includes(lang))

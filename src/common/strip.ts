@@ -1,7 +1,7 @@
 import { inject, provide, type InjectionKey, type Ref } from 'vue'
 
 /** Where something stands in the window. */
-export interface Place {
+export interface Offset {
   top: number
   left: number
 }
@@ -11,7 +11,7 @@ interface Strip {
   /** By how many pixels it has been moved */
   scrolled: Ref<number>
   /** Brings what stands at a place of the window well into sight. */
-  show(place: Place): void
+  show(place: Offset): void
 }
 
 const key: InjectionKey<Strip> = Symbol('strip')

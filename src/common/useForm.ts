@@ -3,7 +3,7 @@ import { askBeforeLeaving } from './leaving'
 import type { Message } from './messages'
 import type { ApiResponse } from './request'
 import { useSendingFields } from './sendingFields'
-import { useStrip, type Place } from './strip'
+import { useStrip, type Offset } from './strip'
 import { mayHaveArrived } from './texts/leaving'
 import { usePage } from './usePage'
 import { useSending, type Failure } from './useSending'
@@ -11,8 +11,8 @@ import { useSending, type Failure } from './useSending'
 /** A line of the form: what is wrong with its answer, and where it stands. */
 interface Line {
   wrong(): Message | false | undefined
-  place(): Promise<Place>
-  show(place: Place): void
+  place(): Promise<Offset>
+  show(place: Offset): void
 }
 
 interface FormAround {
@@ -106,7 +106,7 @@ export function useForm<T>(form: FormToSend<T>) {
 /** The form that a widget stands in, if any. */
 export const useFormAround = () => inject(key, undefined)
 
-function scrollPage({ top }: Place) {
+function scrollPage({ top }: Offset) {
   const scroll = ({ scrollTop = 0 }) => uni.pageScrollTo({ scrollTop: Math.max(0, scrollTop + top - 120), duration: 200 })
   uni.createSelectorQuery().selectViewport().scrollOffset((offset) => scroll(offset as { scrollTop?: number })).exec()
 }

@@ -10,10 +10,10 @@ import { useUserinfoStore } from './userinfoStore'
 const start = 'lanxi://qrcode/'
 
 /** The person whose QR code this is. */
-export const personOf = (code: string) => $api.GET<{ id: number }>('user/qrcode/user/code', { code })
+export const personWithCode = (code: string) => $api.GET<{ id: number }>('user/qrcode/user/code', { code })
 
 async function openPerson(code: string, lang: Lang) {
-  const answer = await personOf(code).catch(reported)
+  const answer = await personWithCode(code).catch(reported)
   if (answer?.code === 0 && answer.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)

@@ -3,7 +3,7 @@ import { usePage } from '@/common/usePage'
 import { useSending } from '@/common/useSending'
 import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
-import { personOf } from '@/store/deepLinks'
+import { personWithCode } from '@/store/deepLinks'
 import { scanned } from './scanned'
 import { texts } from './texts'
 
@@ -19,7 +19,7 @@ export function useScan() {
     const { kind, code } = scanned(text ?? '') ?? {}
     if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })
     if (kind === 'herdsman') {
-      await send(() => personOf(code!), {
+      await send(() => personWithCode(code!), {
         done: ({ id }) => openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: id }),
       })
     }

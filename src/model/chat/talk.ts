@@ -84,4 +84,4 @@ export function useTalk(peer: UserId, storeName: string) {
  * Where a message's picture or clip lies. The address comes from a stranger and may lead anywhere: one that is not with the
  * app's own files is looked up by the file's id.
  */
-export const addressOf = ({ url, fileId }: MsgItem) => (typeof url === 'string' && isOwnFile(url) ? url : (fileOf(fileId)?.url ?? ''))
+export const fileAddress = ({ url, fileId }: MsgItem) => (typeof url === 'string' && isOwnFile(url) ? url : (fileOf(fileId)?.url ?? ''))

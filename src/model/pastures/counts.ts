@@ -4,7 +4,7 @@ type Counted = ApiResponse<{ totalCount: number }>
 const total = async (answer: Promise<Counted>) => (await answer).result?.totalCount
 
 /** How much there is of what a pasture has, each with a request of its own. */
-export const countsOf = {
+export const pastureCounts = {
   async livestock(ranchId: number) {
     const { result } = await $api.GET<Page<{ numberLivestockType?: number }>>('livestock/livestocktype/all', { ranchId })
     return result?.list.reduce((sum, { numberLivestockType = 0 }) => sum + numberLivestockType, 0)
@@ -17,4 +17,4 @@ export const countsOf = {
     return result && result.length + 1
   },
 }
-export type Countable = keyof typeof countsOf
+export type Countable = keyof typeof pastureCounts

@@ -3,7 +3,7 @@ import { shallowRef } from 'vue'
 import { filesOf } from '@/common/files'
 import { general } from '@/common/texts/general'
 import { usePage } from '@/common/usePage'
-import { addressOf } from '@/model/chat/talk'
+import { fileAddress } from '@/model/chat/talk'
 import { clipPlayer } from '@/platform/player'
 import type { MsgItem } from '@/store/chat/records'
 
@@ -24,7 +24,7 @@ export function usePlayer() {
     rest()
   }
 
-  async function toggle(record: MsgItem, address = addressOf(record)) {
+  async function toggle(record: MsgItem, address = fileAddress(record)) {
     const again = playing.value === record
     const pause = playing.value ? 100 : 0
     stop()

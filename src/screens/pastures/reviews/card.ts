@@ -13,7 +13,7 @@ const entriesOf = ({ ranchId, songgeId, comment, createTime }: ReviewReply, lang
 }
 
 /** What a buying point thinks of the pasture, as it is shown. */
-export function cardOf(review: PastureReview, lang: Lang, withThread = false): Review {
+export function reviewCard(review: PastureReview, lang: Lang, withThread = false): Review {
   const point = buyingPointOf(review.songgeId)
   return {
     face: fileOf(point?.icon)?.url || '/static/village/headerDefault.png',

@@ -65,12 +65,12 @@ test('a keyword is searched, remembered and forgotten', async ({ visit }) => {
   }
   await expect(posts(page).first()).toContainText('羊毛')
   await keyword.blur()
-  await keyword.focus()
+  await keyword.click()
   await expect(page.locator('.keyword')).toHaveText(['羊毛', '牛'])
   await page.getByText('牛', { exact: true }).click()
   await expect(posts(page).first()).toContainText('牛')
 
-  await keyword.focus()
+  await keyword.click()
   await page.locator('.trash').click()
   await page.getByText('确认', { exact: true }).click()
   await expect(page.getByText('清空成功')).toBeVisible()

@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { serverNow } from '@/common/serverTime'
 import { format } from '@/common/util'
 import type { Lang } from '@/common/language'
 import { readMoment, type DateKind } from './calendar'
@@ -8,7 +9,7 @@ export function useDateChoice(lang: Lang, kind?: DateKind, start: string | strin
   const range = !kind || kind === 'rangetime'
   const timed = kind === 'datetime' || kind === 'rangetime'
   const given = [start].flat().map((text) => readMoment(text, kind))
-  const now = format(new Date(), 'hh:mm')
+  const now = format(new Date(serverNow()), 'hh:mm')
 
   const days = ref(given.map(({ day }) => day).filter(Boolean))
   const times = ref([0, 1].map((i) => given[i]?.time || now))

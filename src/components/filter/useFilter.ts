@@ -1,5 +1,6 @@
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
+import { serverNow } from '@/common/serverTime'
 import { format } from '@/common/util'
 import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
 
@@ -17,7 +18,7 @@ const none = (item: FilterItem) =>
   item.type === 'range' || item.type === 'rangetime' || (item.type === 'custom' && item.isMutiple) ? [] : ''
 
 /** The last day until now, for the first date picked. */
-const lastDay = (pattern: string) => [Date.now() - 86400000, Date.now()].map((time) => format(new Date(time), pattern))
+const lastDay = (pattern: string) => [serverNow() - 86400000, serverNow()].map((time) => format(new Date(time), pattern))
 
 /** The choices of a filter drawer. They outlive its closing. */
 export function useFilter(list: FilterItem[], lang: Lang) {

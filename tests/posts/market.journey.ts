@@ -64,7 +64,6 @@ test('a keyword is searched, remembered and forgotten', async ({ visit }) => {
     await keyword.press('Enter')
   }
   await expect(posts(page).first()).toContainText('羊毛')
-  await keyword.blur()
   await keyword.click()
   await expect(page.locator('.keyword')).toHaveText(['羊毛', '牛'])
   await page.getByText('牛', { exact: true }).click()

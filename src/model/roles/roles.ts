@@ -65,12 +65,12 @@ export async function readRoles(current?: number): Promise<ApiResponse<RoleRow[]
 }
 
 /** Leads to the home of a role, where the user stays at home from now on. False where the role has none. */
-export function enterRole(roleId: number): boolean {
+export function enterRole(roleId: number, pause = 0): boolean {
   const { name, userType } = known[roleId] ?? {}
   if (!name || !userType) return false
   const users = useUserinfoStore()
   users.setUserCurrentRole({ userId: users.userInfo.id, roleId, roleName: name.cn, roleNameMn: name.mn, userType })
-  uni.reLaunch({ url: '/pages/index/index' })
+  setTimeout(() => uni.reLaunch({ url: '/pages/index/index' }), pause)
   return true
 }
 
@@ -87,6 +87,9 @@ export function goToMarket() {
   uni.switchTab({ url: home })
 }
 
-/** Who gave up the role that he is at home in goes on as production help, whatever page he looks at by now. */
+/**
+ * Who gave up the role that he is at home in goes on as production help, whatever page he looks at by now, once he has
+ * read that it is done.
+ */
 export const leaveRole = (roleId: number) =>
-  useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp)
+  useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp, 1000)

@@ -18,7 +18,12 @@ export function useSignIn(failed = texts.loginFailed) {
 
   function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
     const finish = beginSignIn()
-    return send(() => whileWaiting(request(), title), {
+    async function ask(): Promise<ApiResponse<Account>> {
+      const answer = await whileWaiting(request(), title)
+      // An answer without its user lets nobody in.
+      return answer.code === 0 && !answer.result ? { code: 1, msg: '' } : answer
+    }
+    return send(ask, {
       async done(user) {
         await here()
         if (user.mobile) return finish(user)

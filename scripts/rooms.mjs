@@ -11,7 +11,7 @@ for (const { path } of pages) {
 }
 
 const tabs = new Map()
-const contents = readFileSync('src/screens/homes/contents.ts', 'utf8')
+const contents = readFileSync('src/screens/homeTabs.ts', 'utf8')
 const offers = readdirSync('src/screens')
   .filter((area) => existsSync(`src/screens/${area}/tabs.ts`))
   .map((area) => readFileSync(`src/screens/${area}/tabs.ts`, 'utf8'))

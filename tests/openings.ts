@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { pages } from '../src/pages.json'
-import type { Route } from '../src/common/route'
-import { twinOf } from '../src/common/twins'
+import type { Route } from '../src/common/page/route'
+import { twinOf } from '../src/common/page/mongolianTwins'
 import type { World } from '../server/world'
 
 /** How a page is opened by the one before it. */

@@ -1,3 +1,5 @@
+import { dirname, relative, resolve } from 'node:path'
+
 /** Imports go one way: each folder of src may use those behind it. */
 const layers = ['pages', 'screens', 'components', 'model', 'store', 'odoo', 'common', 'platform']
 
@@ -25,15 +27,39 @@ const areas = Object.keys(uses)
 const refuse = (names, message) => (names.length ? [{ regex: `^@/(${names.join('|')})(/|$)`, message }] : [])
 
 /** On a page, what follows an answer must not act on the page that the user has gone to meanwhile. */
-const ownPage = ['pages', 'messages', 'useSending'].map((file) => ({
+const ownPage = ['page/pages', 'page/messages', 'forms/useSending'].map((file) => ({
   name: `@/common/${file}`,
   importNames: ['open', 'openIn', 'goBack', 'giveBack', 'say', 'sayDone', 'ask', 'choose', 'sayRefusal'],
   message: 'Take it from usePage(): it waits until the user is back on this page.',
 }))
 
+/** Looks at where an import leads, whether it is written from `@` or from the file's own place. */
+const restricted = {
+  meta: { type: 'problem', schema: [{ type: 'object' }] },
+  create(context) {
+    const [{ patterns, paths }] = context.options
+    const placeOf = (source) =>
+      source.startsWith('.') ? `@/${relative(resolve('src'), resolve(dirname(context.filename), source))}` : source
+
+    function check(node) {
+      if (typeof node.source?.value !== 'string') return
+      const place = placeOf(node.source.value)
+      const imported = (node.specifiers ?? []).map((specifier) => specifier.imported?.name)
+      const found =
+        patterns.find(({ regex }) => new RegExp(regex).test(place)) ??
+        paths.find(({ name, importNames }) => name === place && importNames.some((one) => imported.includes(one)))
+      if (found) context.report({ node: node.source, message: found.message })
+    }
+    return { ImportDeclaration: check, ImportExpression: check, ExportNamedDeclaration: check, ExportAllDeclaration: check }
+  },
+}
+
+const plugins = { imports: { rules: { restricted } } }
+
 const rule = (files, patterns, paths = []) => ({
   files: [`src/${files}/**/*.{ts,vue}`],
-  rules: { 'no-restricted-imports': ['error', { patterns, paths }] },
+  plugins,
+  rules: { 'imports/restricted': ['error', { patterns, paths }] },
 })
 
 const above = (layer) =>

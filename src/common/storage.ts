@@ -1,4 +1,4 @@
-import { say } from './messages'
+import { say } from './page/messages'
 import { general } from './texts/general'
 
 /** Writes a value at once. A full storage is said and leaves the old value. */

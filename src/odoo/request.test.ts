@@ -4,9 +4,9 @@ import { storage, toasts } from '../../tests/uni'
 import { $odooApi, onPurchasingLoginEnded } from './request'
 import { $url, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
-import { $api, onLoginEnded, Reported } from '@/common/request'
+import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { noNetwork, serverError } from '@/common/texts/failures'
-import { serverNow } from '@/common/serverTime'
+import { serverNow } from '@/common/client/serverTime'
 
 let server: Running
 let ended = 0

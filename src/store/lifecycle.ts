@@ -1,6 +1,6 @@
 import { missingSettings } from '@/common/config'
-import { ask } from '@/common/messages'
-import { home, loginPage } from '@/common/pages'
+import { ask } from '@/common/page/messages'
+import { home, loginPage } from '@/common/page/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'

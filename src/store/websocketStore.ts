@@ -1,6 +1,6 @@
 import { defineStore } from 'pinia'
 import { reactive } from 'vue'
-import { sameId } from '@/common/sameId'
+import { sameId } from '@/common/records/sameId'
 import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
 import { peerMessage, releaseCard } from './chat/frames'

@@ -1,9 +1,9 @@
 import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
-import { $api } from '@/common/request'
-import type { FileRecord } from '@/common/upload'
-import { usePage } from '@/common/usePage'
-import { refusal } from '@/common/useSending'
+import { $api } from '@/common/client/request'
+import type { FileRecord } from '@/common/client/upload'
+import { usePage } from '@/common/page/usePage'
+import { refusal } from '@/common/forms/useSending'
 import { clipPlayer } from '@/platform/player'
 
 type FileId = number | string | undefined

@@ -1,4 +1,4 @@
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import { microphone } from '@/platform/recorder'
 import { openAppSettings } from '@/platform/system'
 import { texts } from './texts'

@@ -1,5 +1,5 @@
 import { computed, ref } from 'vue'
-import { serverNow } from '@/common/serverTime'
+import { serverNow } from '@/common/client/serverTime'
 import { format } from '@/common/util'
 import type { Lang } from '@/common/language'
 import { readMoment, type DateKind } from './calendar'

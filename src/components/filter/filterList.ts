@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
-import { optionsOf, type DictionaryItem } from '@/common/named'
-import { $api } from '@/common/request'
+import { optionsOf, type DictionaryItem } from '@/common/records/names'
+import { $api } from '@/common/client/request'
 
 export type FilterValue = string | number | boolean
 

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 import { associatedValue, filterFields, loadOptions, type FilterItem, type FilterOption } from './filterList'
 import { useFilter } from './useFilter'
 import { useNarrowedList } from './useNarrowedList'

@@ -1,6 +1,6 @@
 import { reactive, ref } from 'vue'
 import type { Lang } from '@/common/language'
-import { serverNow } from '@/common/serverTime'
+import { serverNow } from '@/common/client/serverTime'
 import { format } from '@/common/util'
 import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
 

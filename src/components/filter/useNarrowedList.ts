@@ -1,7 +1,7 @@
 import { reactive, ref, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
-import type { ApiResponse, Page } from '@/common/request'
-import { useList } from '@/common/useList'
+import type { ApiResponse, Page } from '@/common/client/request'
+import { useList } from '@/common/records/useList'
 import { filterFields, loadOptions, type FilterItem, type FilterValue } from './filterList'
 import type { FilterReport } from './useFilter'
 

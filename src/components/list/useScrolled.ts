@@ -1,7 +1,7 @@
 import { onPageScroll, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, ref, type Ref } from 'vue'
-import { isOnTop } from '@/common/layers'
-import { useStrip } from '@/common/strip'
+import { isOnTop } from '@/common/page/layers'
+import { useStrip } from '@/common/page/sideStrip'
 
 /** How many pixels the page has been scrolled from its start, or the strip of columns. */
 export function useScrolled(): Ref<number> {

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { fileOf } from '@/common/files'
+import { fileOf } from '@/common/client/files'
 
 /** The picture of a person, or one that stands for everybody. */
 export const useFace = (person: () => { headimage?: unknown } | undefined) =>

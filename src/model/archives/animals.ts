@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
 import { inPortions } from '../livestock/many'

@@ -1,7 +1,7 @@
-import { changes } from '@/common/changes'
-import { creating } from '@/common/creating'
-import { $api, type ApiResponse } from '@/common/request'
-import { serverNow } from '@/common/serverTime'
+import { changes } from '@/common/client/changes'
+import { makeOnce } from '@/common/client/makeOnce'
+import { $api, type ApiResponse } from '@/common/client/request'
+import { serverNow } from '@/common/client/serverTime'
 import { isWeighed, type Animal } from '../livestock/animal'
 import { animalsIn } from './animals'
 import { recordsOf, type LifeRecord } from './history'
@@ -36,7 +36,7 @@ export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/life
 export function archiveMaker(ranchId: () => number) {
   let before: Set<number> | undefined
   let title = ''
-  const create = creating<LifeArchive>(async () => {
+  const create = makeOnce<LifeArchive>(async () => {
     const answer = await archivesOf(ranchId())
     return { ...answer, result: answer.result?.list.find((one) => !before?.has(one.id) && one.title === title) }
   })
@@ -90,7 +90,7 @@ async function arrived({ lifeDataId, type, data }: Recording, since: number): Pr
 export function useRecorder() {
   let what: Recording
   let since = 0
-  const create = creating<LifeRecord>(() => arrived(what, since))
+  const create = makeOnce<LifeRecord>(() => arrived(what, since))
 
   return (now: Recording) => {
     what = now

@@ -1,4 +1,4 @@
-import { $api, type Page } from '@/common/request'
+import { $api, type Page } from '@/common/client/request'
 import type { LifeKind } from './kinds'
 
 /** What was recorded about one animal at one time. */

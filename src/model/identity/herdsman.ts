@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
 
 /** Whether the user may keep pastures. */
 export async function isHerdsman(): Promise<ApiResponse<boolean>> {

@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
 /** A qualification, the posts that it opens, and how far the user is with it. */

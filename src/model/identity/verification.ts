@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { dictionary } from '@/common/named'
-import { $api } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { dictionary } from '@/common/records/names'
+import { $api } from '@/common/client/request'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {

@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type Page } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type Page } from '@/common/client/request'
 
 /** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
 export type AnimalStatus = 0 | 1 | 2 | 3 | 4

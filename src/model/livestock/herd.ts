@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import type { PageQuery } from '@/common/routes'
-import { $api, type ApiResponse } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import type { PageQuery } from '@/common/page/routes'
+import { $api, type ApiResponse } from '@/common/client/request'
 import type { Animal } from './animal'
 import { speciesOf, type LivestockType } from './species'
 

@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
-import type { Route } from '@/common/route'
-import { inMemory, type PageQuery, type Query } from '@/common/routes'
+import type { Route } from '@/common/page/route'
+import { inMemory, type PageQuery, type Query } from '@/common/page/routes'
 import type { AnimalView } from './animal'
 import type { HerdView } from './herd'
 

@@ -1,6 +1,6 @@
-import { changes, type RecordName } from '@/common/changes'
-import { creating } from '@/common/creating'
-import { $api, type ApiResponse, type Page } from '@/common/request'
+import { changes, type RecordName } from '@/common/client/changes'
+import { makeOnce } from '@/common/client/makeOnce'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
@@ -40,7 +40,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number) {
     const { result, ...answer } = await animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all')
     return { ...answer, result: result?.list.map(({ id }) => id) }
   }
-  const create = creating<number[]>(async () => {
+  const create = makeOnce<number[]>(async () => {
     const { result = [], ...answer } = await loose()
     const born = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
     return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { dictionary } from '@/common/named'
-import { $api, type ApiResponse, type Page } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { dictionary } from '@/common/records/names'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 
 export interface Breed {
   id: number

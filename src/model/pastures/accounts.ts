@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api } from '@/common/client/request'
 
 /** An application to receive payments through Alipay, as a person. */
 export interface ReceivingAccount {

@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api } from '@/common/client/request'
 
 /** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
 export type ApplicationStatus = 0 | 1 | 2 | 3

@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 
 /** Whom a code stands for: a pasture that can be joined, or a user who can be invited. */
 export type CodeKind = 'ranch' | 'user'

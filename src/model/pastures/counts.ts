@@ -1,4 +1,4 @@
-import { $api, type ApiResponse, type Page } from '@/common/request'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 
 type Counted = ApiResponse<{ totalCount: number }>
 const total = async (answer: Promise<Counted>) => (await answer).result?.totalCount

@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse, type Page } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 
 export interface Photo {
   id: number

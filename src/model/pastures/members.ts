@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { $api, type ApiResponse } from '@/common/request'
-import { sameId } from '@/common/sameId'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import type { Pasture } from './pasture'
 
 /** Somebody who works in a pasture. The owner is no member of his own: he has no `id`. */

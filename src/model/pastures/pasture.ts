@@ -1,8 +1,8 @@
 import { computed } from 'vue'
-import { open } from '@/common/pages'
-import { changes } from '@/common/changes'
-import { $api, type Page } from '@/common/request'
-import { sameId } from '@/common/sameId'
+import { open } from '@/common/page/pages'
+import { changes } from '@/common/client/changes'
+import { $api, type Page } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
 

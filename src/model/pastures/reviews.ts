@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api, type Page } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api, type Page } from '@/common/client/request'
 import { reviewFilters } from '../reviewFilters'
 
 /** One of the talk under a review: the pasture's when it has a `ranchId`, the buying point's when it has a `songgeId`. */

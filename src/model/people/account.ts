@@ -1,4 +1,4 @@
-import { $api, postAs } from '@/common/request'
+import { $api, postAs } from '@/common/client/request'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 

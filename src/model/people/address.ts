@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 
 /** Where a user lives. The detail is written in one language at a time, and sent in that one alone. */
 export interface Address {

@@ -1,5 +1,5 @@
-import { lookup } from '@/common/lookup'
-import { $api } from '@/common/request'
+import { lookup } from '@/common/client/lookup'
+import { $api } from '@/common/client/request'
 
 /** What everybody may know of a user. */
 export interface Person {

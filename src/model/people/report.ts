@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 
 export interface Report {
   /** What kind of thing is reported; `user` from every page */

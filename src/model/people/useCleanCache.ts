@@ -1,5 +1,5 @@
 import { herdsman } from '@/common/texts/herdsman'
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import { clearWebCache } from '@/platform/system'
 import { useFileDataStore } from '@/store/fileDataStore'
 

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
+import { changes } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
-import { $api, reported, type Page } from '@/common/request'
+import { $api, reported, type Page } from '@/common/client/request'
 import { $odooApi, asRecord } from '@/odoo/request'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'

@@ -1,5 +1,5 @@
-import { filesOf } from '@/common/files'
-import { $api, reported } from '@/common/request'
+import { filesOf } from '@/common/client/files'
+import { $api, reported } from '@/common/client/request'
 
 /** The apps that links from outside may open, by the scheme of their own links. */
 export const apps = ['lanxi', 'songge'] as const

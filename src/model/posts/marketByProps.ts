@@ -1,5 +1,5 @@
-import { $api, type Page } from '@/common/request'
-import { pageSize } from '@/common/useList'
+import { $api, type Page } from '@/common/client/request'
+import { pageSize } from '@/common/records/useList'
 import { cardsOf, getListValue } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'

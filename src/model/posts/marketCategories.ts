@@ -1,4 +1,4 @@
-import { $api, type ApiResponse } from '@/common/request'
+import { $api, type ApiResponse } from '@/common/client/request'
 import type { Property } from '../props'
 
 /** What every post belongs to, and what people browse by. */

@@ -1,9 +1,9 @@
-import { filesOf } from '@/common/files'
+import { filesOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
-import { $api, type ApiResponse, type Page } from '@/common/request'
-import type { FileRecord } from '@/common/upload'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import type { FileRecord } from '@/common/client/upload'
 import type { Time } from '@/common/util'
-import { pageSize, useList } from '@/common/useList'
+import { pageSize, useList } from '@/common/records/useList'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import { cardDate } from './marketTime'
 

@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
+import { changes } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 import type { PostPart } from './marketDetail'
 import type { FilledValue } from '../props'
 

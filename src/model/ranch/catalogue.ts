@@ -1,4 +1,4 @@
-import { $api, type Page } from '@/common/request'
+import { $api, type Page } from '@/common/client/request'
 
 /** What traces, herd information and offers choose from. Its ids are not those of the registry's species and breeds. */
 export interface CatalogueItem {

@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { $api } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { $api } from '@/common/client/request'
 import type { CatalogueItem } from './catalogue'
 
 /** How a pasture keeps its animals of one type of the catalogue. */

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { $api } from '@/common/request'
-import { useList } from '@/common/useList'
+import { changes } from '@/common/client/changes'
+import { $api } from '@/common/client/request'
+import { useList } from '@/common/records/useList'
 import { asPictures } from './traces'
 
 /** What a pasture shows of its life. */

@@ -1,4 +1,4 @@
-import { $api, type Page } from '@/common/request'
+import { $api, type Page } from '@/common/client/request'
 
 /** How many orders of buying points the pasture has. */
 export async function countOrders(ranchId: number): Promise<number | undefined> {

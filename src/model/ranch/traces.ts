@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { $api, type Page } from '@/common/request'
-import { useList } from '@/common/useList'
+import { changes } from '@/common/client/changes'
+import { $api, type Page } from '@/common/client/request'
+import { useList } from '@/common/records/useList'
 
 /** What was done with the animals of one type, with pictures that were taken on the spot. */
 export interface TraceRecord {

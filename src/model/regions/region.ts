@@ -1,5 +1,5 @@
 import { onScopeDispose } from 'vue'
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 import type { Point } from '@/platform/mapPick'
 import type { Region } from '@/store/userinfoStore'
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 import * as position from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
 import { useRegionChain, type RegionChain } from './regionChain'

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
+import { changes } from '@/common/client/changes'
 import { $url } from '@/common/config'
-import { $api, type ApiResponse } from '@/common/request'
+import { $api, type ApiResponse } from '@/common/client/request'
 import { herdsman } from '@/common/texts/herdsman'
 import { systemLanguage } from '@/common/language'
 import { download } from '@/platform/files'

@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/common/request'
+import type { ApiResponse } from '@/common/client/request'
 import { readVillager } from '@/model/people/profile'
 import { regionsAbove } from '@/model/regions/region'
 import { useUserinfoStore, type Region } from '@/store/userinfoStore'

@@ -1,6 +1,6 @@
-import { changes } from '@/common/changes'
-import { lookup } from '@/common/lookup'
-import { $api } from '@/common/request'
+import { changes } from '@/common/client/changes'
+import { lookup } from '@/common/client/lookup'
+import { $api } from '@/common/client/request'
 import { namesOf, regionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
 

@@ -1,5 +1,5 @@
-import { lookup } from '@/common/lookup'
-import { $api, type Page } from '@/common/request'
+import { lookup } from '@/common/client/lookup'
+import { $api, type Page } from '@/common/client/request'
 
 /** A buying point of the purchasing platform. */
 export interface BuyingPoint {

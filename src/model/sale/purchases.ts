@@ -1,4 +1,4 @@
-import { $api, type Page } from '@/common/request'
+import { $api, type Page } from '@/common/client/request'
 
 /** What a buying point wants to buy. */
 export interface Purchase {

@@ -1,4 +1,4 @@
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 
 /** A species that a pasture has on sale. */
 export interface Sale {

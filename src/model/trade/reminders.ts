@@ -1,5 +1,5 @@
-import { changes } from '@/common/changes'
-import { useList } from '@/common/useList'
+import { changes } from '@/common/client/changes'
+import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { TradeOrder } from './orders'
 

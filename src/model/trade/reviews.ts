@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import { odooConfig } from '@/common/config'
-import { useList } from '@/common/useList'
+import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Pair } from './goods'
 

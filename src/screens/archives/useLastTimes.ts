@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { reported } from '@/common/request'
+import { reported } from '@/common/client/request'
 import { animalsIn } from '@/model/archives/animals'
 import type { ArchiveItem } from '@/model/archives/archive'
 import { recordsOf } from '@/model/archives/history'

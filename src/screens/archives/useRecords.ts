@@ -1,5 +1,5 @@
-import { useList } from '@/common/useList'
-import { useRecord } from '@/common/useRecord'
+import { useList } from '@/common/records/useList'
+import { useRecord } from '@/common/records/useRecord'
 import { recordsOf, statisticsOf } from '@/model/archives/history'
 import type { LifeKind } from '@/model/archives/kinds'
 

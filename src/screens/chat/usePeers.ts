@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { fileOf } from '@/common/files'
+import { fileOf } from '@/common/client/files'
 import { readPublisher } from '@/model/posts/marketDetail'
 import type { Conversation } from '@/store/chat/records'
 

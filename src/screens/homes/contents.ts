@@ -1,28 +1,7 @@
 import type { Component } from 'vue'
+import { homes, type Home, type Tabs } from '@/screens/homeTabs'
 import { late } from '@/screens/late'
 import NotBuilt from '@/screens/NotBuilt.vue'
-
-/**
- * The homes with the names of their tabs, in the order of their bars. `pasture` is what its people enter, `raising` the
- * home of its animals, which opens from there.
- */
-const homes = {
-  herdsman: ['home', 'post', 'message', 'mine'],
-  herdsmanHelp: ['post', 'message', 'mine'],
-  villageAdmin: ['business', 'message', 'mine'],
-  pasture: ['trade', 'trace', 'message', 'ranch'],
-  pastureMember: ['trace', 'ranch'],
-  raising: ['raise', 'sale', 'purchasePosts', 'message', 'mine'],
-  raisingMember: ['raise', 'mine'],
-} as const
-
-export type Home = keyof typeof homes
-
-/**
- * What an area shows at the tabs of the homes, in a `tabs.ts` of its own folder. A content takes `lang` and `refresh`,
- * loads when it is created and again when `refresh` changes.
- */
-export type Tabs = { [home in Home]?: { [tab in (typeof homes)[home][number]]?: () => Promise<Component> } }
 
 const offers = Object.values(import.meta.glob<Tabs>('../*/tabs.ts', { eager: true, import: 'tabs' }))
 

@@ -1,3 +1,3 @@
-import type { Tabs } from './contents'
+import type { Tabs } from '@/screens/homeTabs'
 
 export const tabs: Tabs = { herdsman: { mine: () => import('./mine/HerdsmanMine.vue') } }

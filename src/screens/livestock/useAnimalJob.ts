@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
-import { usePage } from '@/common/usePage'
-import { usePhotograph } from '@/common/usePhotograph'
+import { usePage } from '@/common/page/usePage'
+import { usePhotograph } from '@/common/forms/usePhotograph'
 import { addPhoto, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
 import type { Job } from '@/model/livestock/jobs'

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import type { Lang } from '@/common/language'
-import { optionsOf } from '@/common/named'
-import { useRecord } from '@/common/useRecord'
+import { optionsOf } from '@/common/records/names'
+import { useRecord } from '@/common/records/useRecord'
 import { breedsOf, sexes } from '@/model/livestock/species'
 
 /** The breeds of a species and the sexes, to choose from. */

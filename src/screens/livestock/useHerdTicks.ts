@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { useChoosing } from '@/common/useSelection'
+import { useChoosing } from '@/common/records/useSelection'
 import type { LivestockGroup } from '@/model/livestock/herd'
 
 interface How {

@@ -1,8 +1,8 @@
-import type { ApiResponse } from '@/common/request'
+import type { ApiResponse } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { withReason } from '@/common/texts/fill'
-import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useSending } from '@/common/forms/useSending'
 import { deleteAnimals, joinHerd, leaveHerd } from '@/model/livestock/many'
 import { aboutMany, texts } from './texts'
 

@@ -1,5 +1,5 @@
-import { usePage } from '@/common/usePage'
-import { useSelection } from '@/common/useSelection'
+import { usePage } from '@/common/page/usePage'
+import { useSelection } from '@/common/records/useSelection'
 import { isWeighed, type Animal } from '@/model/livestock/animal'
 import { texts } from './texts'
 import type { Animals } from './useAnimals'

@@ -1,7 +1,7 @@
 import { withReason } from '@/common/texts/fill'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useSending } from '@/common/forms/useSending'
 import { deleteNote } from '@/model/notes/notes'
 import { texts } from './texts'
 

@@ -1,4 +1,4 @@
-import { useQuery } from '@/common/routes'
+import { useQuery } from '@/common/page/routes'
 
 /** The note that the page was opened for; none for a new one. */
 export function useNoteId(): number | undefined {

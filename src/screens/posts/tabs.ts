@@ -1,4 +1,4 @@
-import type { Tabs } from '../homes/contents'
+import type { Tabs } from '@/screens/homeTabs'
 
 export const tabs: Tabs = {
   herdsman: { home: () => import('./feed/HerdsmanHome.vue'), post: () => import('./publish/list/OwnPosts.vue') },

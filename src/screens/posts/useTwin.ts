@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import type { Lang } from '@/common/language'
-import { useRecord } from '@/common/useRecord'
+import { useRecord } from '@/common/records/useRecord'
 import { readTwins } from '@/model/posts/marketDetail'
 
 /** The other language of a post, by the id of this one. Its id is missing until the server has told it. */

@@ -1,4 +1,4 @@
-import type { Tabs } from '../homes/contents'
+import type { Tabs } from '@/screens/homeTabs'
 
 const trace = () => import('./TraceTab.vue')
 const ranch = () => import('./RanchTab.vue')

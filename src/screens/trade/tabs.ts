@@ -1,3 +1,3 @@
-import type { Tabs } from '../homes/contents'
+import type { Tabs } from '@/screens/homeTabs'
 
 export const tabs: Tabs = { pasture: { trade: () => import('./TradeTab.vue') } }

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { useLang } from '@/common/language'
-import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useSending } from '@/common/forms/useSending'
 import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 

@@ -1,4 +1,4 @@
-import { filesOf } from '@/common/files'
+import { filesOf } from '@/common/client/files'
 import { parsed } from './frames'
 import type { MsgItem } from './records'
 

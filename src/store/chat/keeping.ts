@@ -1,5 +1,5 @@
 import { toRaw, type Ref } from 'vue'
-import { say } from '@/common/messages'
+import { say } from '@/common/page/messages'
 import { keptRecord } from '@/common/storage'
 import { general } from '@/common/texts/general'
 import { wholeInboxes, type Inboxes, type MsgItem, type UserId } from './records'

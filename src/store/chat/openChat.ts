@@ -1,4 +1,4 @@
-import { open } from '@/common/pages'
+import { open } from '@/common/page/pages'
 import { cut } from '@/common/texts/cut'
 import type { LivestockInfo, OrderInfo, ProductInfo } from './cards'
 import type { UserId } from './records'

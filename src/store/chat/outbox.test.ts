@@ -104,7 +104,7 @@ it('says that the storage is full, and keeps what was there', () => {
 })
 
 it('connects again with the token of now, and on another network', async () => {
-  const { $api } = await import('@/common/request')
+  const { $api } = await import('@/common/client/request')
   start()
   $api.SETTOKEN('new')
   server.network({ isConnected: false, networkType: 'none' })

@@ -1,5 +1,5 @@
 import { reactive, shallowReactive, toRaw } from 'vue'
-import { sameId } from '@/common/sameId'
+import { sameId } from '@/common/records/sameId'
 import { keep, keptRecord } from '@/common/storage'
 import type { ProductInfo } from './cards'
 import type { Inboxes, MsgItem, UserId } from './records'

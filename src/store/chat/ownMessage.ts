@@ -1,4 +1,4 @@
-import { serverNow } from '@/common/serverTime'
+import { serverNow } from '@/common/client/serverTime'
 import { $util, format } from '@/common/util'
 import type { MsgItem, UserId } from './records'
 

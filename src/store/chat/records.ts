@@ -1,4 +1,4 @@
-import { sameId } from '@/common/sameId'
+import { sameId } from '@/common/records/sameId'
 
 /** As a number or, out of a route, as its text */
 export type UserId = number | string

@@ -1,6 +1,6 @@
 import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import { texts } from '@/components/audio/texts'
 import { useMicrophone } from '@/components/audio/useMicrophone'
 import { recorder } from '@/platform/recorder'

@@ -1,4 +1,4 @@
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import type { TalkRow } from '@/model/chat/talk'
 import { dropUpload, tryUpload, type Upload } from '@/model/chat/uploads'
 import type { Unsent } from '@/store/chat/outbox'

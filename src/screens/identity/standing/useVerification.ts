@@ -1,8 +1,8 @@
 import { onShow } from '@dcloudio/uni-app'
 import { withReason } from '@/common/texts/fill'
-import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
+import { useSending } from '@/common/forms/useSending'
 import { findVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 

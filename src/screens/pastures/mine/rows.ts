@@ -1,4 +1,4 @@
-import type { Route } from '@/common/route'
+import type { Route } from '@/common/page/route'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'

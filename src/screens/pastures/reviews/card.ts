@@ -1,4 +1,4 @@
-import { fileOf } from '@/common/files'
+import { fileOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
 import { dateOf, format } from '@/common/util'
 import type { Review } from '@/components/card/review'

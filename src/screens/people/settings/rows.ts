@@ -2,7 +2,7 @@ import type { Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 
 const { settings, login } = herdsman
 

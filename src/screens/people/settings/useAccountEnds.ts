@@ -1,7 +1,7 @@
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useSending } from '@/common/forms/useSending'
 import { account } from '@/model/people/account'
 import { signOut } from '@/store/session'
 

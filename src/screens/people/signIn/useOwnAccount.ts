@@ -1,4 +1,4 @@
-import { useRecord } from '@/common/useRecord'
+import { useRecord } from '@/common/records/useRecord'
 import { account } from '@/model/people/account'
 import { bindTexts } from './bindTexts'
 

@@ -1,6 +1,6 @@
 import { onUnmounted, ref } from 'vue'
-import type { ApiResponse } from '@/common/request'
-import { useSending, type Failure } from '@/common/useSending'
+import type { ApiResponse } from '@/common/client/request'
+import { useSending, type Failure } from '@/common/forms/useSending'
 
 /** Has a code sent to a mobile number; a minute must pass before the next one. */
 export function useSmsCode(request: (mobile: string) => Promise<ApiResponse>, failed: Failure) {

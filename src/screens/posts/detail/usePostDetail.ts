@@ -1,9 +1,9 @@
 import { computed } from 'vue'
-import { fileOf } from '@/common/files'
+import { fileOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
 import { personOf } from '@/model/people/persons'
 import { pictureIds, readPost } from '@/model/posts/marketDetail'
 

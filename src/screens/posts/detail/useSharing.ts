@@ -1,4 +1,4 @@
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import { shareToWeChat } from '@/platform/share'
 import { texts } from './texts'
 

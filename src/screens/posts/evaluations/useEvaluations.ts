@@ -1,5 +1,5 @@
 import { ref, shallowRef, watch } from 'vue'
-import { useList } from '@/common/useList'
+import { useList } from '@/common/records/useList'
 import { readersPage, readEvaluations, readSummary, type EvaluationSummary } from '@/model/posts/evaluations'
 
 /** What buyers think of one language of a post: all of it in numbers, and those of the chosen kind in words. */

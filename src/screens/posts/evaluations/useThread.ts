@@ -1,9 +1,9 @@
 import { computed, ref } from 'vue'
-import { creating } from '@/common/creating'
+import { makeOnce } from '@/common/client/makeOnce'
 import { withReason } from '@/common/texts/fill'
-import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
+import { useSending } from '@/common/forms/useSending'
 import { readEvaluation, replyTo, type Evaluation } from '@/model/posts/evaluations'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
@@ -19,7 +19,7 @@ export function useThread(id: number) {
   const me = String(useUserinfoStore().userInfo?.id)
   const ownReplies = (of?: Evaluation) =>
     (of?.releaseEvaluateEntityList?.[0]?.releaseEvaluateReplyEntityList ?? []).filter(({ createUid }) => String(createUid) === me).length
-  const create = creating<unknown>(async () => {
+  const create = makeOnce<unknown>(async () => {
     const answer = await readEvaluation(id)
     return { ...answer, result: ownReplies(answer.result) > ownReplies(evaluation.value) || undefined }
   })

@@ -1,5 +1,5 @@
 import type { Lang } from '@/common/language'
-import { useList } from '@/common/useList'
+import { useList } from '@/common/records/useList'
 import { readFootprints } from '@/model/posts/footprints'
 
 /** What became of the goods of a post. The server gives it at once. */

@@ -1,6 +1,6 @@
 import { onUnmounted } from 'vue'
 import { storePage } from '@/common/config'
-import type { PageQuery } from '@/common/routes'
+import type { PageQuery } from '@/common/page/routes'
 import { apps, packageAddress, type App } from '@/model/posts/installation'
 import { browserKind, followSoon, whenHidden } from '@/platform/openApp'
 

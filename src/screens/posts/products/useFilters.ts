@@ -1,7 +1,7 @@
 import { onUnmounted, ref } from 'vue'
 import type { Lang } from '@/common/language'
-import { useQuery } from '@/common/routes'
-import { usePage } from '@/common/usePage'
+import { useQuery } from '@/common/page/routes'
+import { usePage } from '@/common/page/usePage'
 import { readCategory, type Category } from '@/model/posts/marketCategories'
 import { hearRegion, rootRegion, type RegionChoice } from '@/model/regions/region'
 

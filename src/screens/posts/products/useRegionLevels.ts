@@ -1,5 +1,5 @@
 import { computed, ref } from 'vue'
-import { $api } from '@/common/request'
+import { $api } from '@/common/client/request'
 
 export interface RegionItem {
   /** None: all regions of the level */

@@ -1,4 +1,4 @@
-import { usePage } from '@/common/usePage'
+import { usePage } from '@/common/page/usePage'
 import { texts } from './texts'
 
 /** After a save: back past so many of the pages below. */

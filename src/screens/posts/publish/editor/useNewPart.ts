@@ -1,8 +1,8 @@
-import { creating } from '@/common/creating'
+import { makeOnce } from '@/common/client/makeOnce'
 import type { Lang } from '@/common/language'
-import type { ApiResponse } from '@/common/request'
-import { useQuery } from '@/common/routes'
-import { usePage } from '@/common/usePage'
+import type { ApiResponse } from '@/common/client/request'
+import { useQuery } from '@/common/page/routes'
+import { usePage } from '@/common/page/usePage'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { partForm, readOwnPart, savePart, type PartContent } from '@/model/posts/release'
 import { useLeavePast } from './saving'
@@ -29,7 +29,7 @@ export function useNewPart(lang: Lang): Writing {
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
   /** Once written, a language is changed by its own id. */
   let isWritten = false
-  const create = creating<unknown>(async () => {
+  const create = makeOnce<unknown>(async () => {
     const { result, ...answer } = await readOwnPart(partId, lang)
     return { ...answer, result: result?.id }
   })

@@ -1,8 +1,8 @@
 import { useLang } from '@/common/language'
 import { serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
-import { usePage } from '@/common/usePage'
-import { useSending } from '@/common/useSending'
+import { usePage } from '@/common/page/usePage'
+import { useSending } from '@/common/forms/useSending'
 import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'
 

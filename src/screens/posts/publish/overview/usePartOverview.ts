@@ -1,9 +1,9 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
-import { filesOf } from '@/common/files'
+import { filesOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
-import { inMemory, useQuery } from '@/common/routes'
-import { usePage } from '@/common/usePage'
-import { useRecord } from '@/common/useRecord'
+import { inMemory, useQuery } from '@/common/page/routes'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
 import type { FilledProp, PostCard } from '@/model/posts/marketCards'
 import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model/posts/ownPosts'
 

@@ -1,8 +1,8 @@
 import { computed, ref } from 'vue'
-import { say, type Message } from './messages'
-import { loginsEnded, Reported, type ApiResponse } from './request'
-import { notGoneOn, serverError } from './texts/failures'
-import { usePage } from './usePage'
+import { say, type Message } from '@/common/page/messages'
+import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
+import { notGoneOn, serverError } from '@/common/texts/failures'
+import { usePage } from '@/common/page/usePage'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)

@@ -1,4 +1,4 @@
-import { $url } from './config'
+import { $url } from '@/common/config'
 
 export type RichNode = { type: 'text'; text: string } | { name: string; attrs: Record<string, string>; children: RichNode[] }
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { Page } from './request'
+import type { Page } from '@/common/client/request'
 import { useList } from './useList'
 
 /** A server with so many rows, newest first. */

@@ -1,7 +1,7 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
-import type { Lang } from './language'
+import type { Lang } from '@/common/language'
 import type { Route } from './route'
-import { twinOf } from './twins'
+import { twinOf } from './mongolianTwins'
 
 declare const __uniRoutes: { path: string }[]
 

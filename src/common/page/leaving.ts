@@ -2,7 +2,7 @@ import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { guardPage } from './layers'
 import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
-import { leaveUnsaved } from './texts/leaving'
+import { leaveUnsaved } from '@/common/texts/leaving'
 
 /** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { ref } from 'vue'
-import { systemLanguage } from './language'
+import { systemLanguage } from '@/common/language'
 
 /**
  * For homes, which stay while other pages come and go: the user's language, and a counter that rises each time he

@@ -1,12 +1,12 @@
 import { tooLarge, type MediaKind, type PickedFile } from '@/platform/files'
-import { $url } from './config'
+import { $url } from '@/common/config'
 import { rememberFile } from './files'
-import { sysLang, systemLanguage } from './language'
-import { say } from './messages'
+import { sysLang, systemLanguage } from '@/common/language'
+import { say } from '@/common/page/messages'
 import { refuseToken, type ApiResponse } from './request'
-import { noNetwork, serverError } from './texts/failures'
-import { fillBoth } from './texts/fill'
-import { fileTooLarge, notUploaded } from './texts/uploads'
+import { noNetwork, serverError } from '@/common/texts/failures'
+import { fillBoth } from '@/common/texts/fill'
+import { fileTooLarge, notUploaded } from '@/common/texts/uploads'
 
 /** A file on the main server. Other records keep only its id. */
 export interface FileRecord {

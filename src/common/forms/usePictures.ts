@@ -1,11 +1,11 @@
 import { computed, reactive } from 'vue'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
-import { filesOf } from './files'
-import { say } from './messages'
-import { loginsEnded } from './request'
-import { fillBoth } from './texts/fill'
-import { alreadyUploaded, partlyUploaded, uploadRefused } from './texts/uploads'
-import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from './upload'
+import { filesOf } from '@/common/client/files'
+import { say } from '@/common/page/messages'
+import { loginsEnded } from '@/common/client/request'
+import { fillBoth } from '@/common/texts/fill'
+import { alreadyUploaded, partlyUploaded, uploadRefused } from '@/common/texts/uploads'
+import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
 
 export interface Picture {
   /** The file's id on the server; 0 until it has arrived there */

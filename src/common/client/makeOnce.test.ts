@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest'
-import { creating } from './creating'
+import { makeOnce } from './makeOnce'
 
 const lost = { code: -1, msg: 'lost' }
 
 it('makes a record once, whichever answers are lost', async () => {
   const made: string[] = []
   let network = true
-  const create = creating(async () => (network ? { code: 0, msg: '', result: made[0] } : lost))
+  const create = makeOnce(async () => (network ? { code: 0, msg: '', result: made[0] } : lost))
   const make = (arrives: boolean) => async () => {
     if (arrives) made.push(`record ${made.length}`)
     return lost

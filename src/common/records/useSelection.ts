@@ -1,5 +1,5 @@
 import { computed, ref, shallowReactive } from 'vue'
-import { closeOnBack } from './layers'
+import { closeOnBack } from '@/common/page/layers'
 import type { useList } from './useList'
 
 interface How {

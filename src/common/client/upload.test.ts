@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { toasts } from '../../tests/uni'
-import { systemLanguage } from './language'
+import { toasts } from '../../../tests/uni'
+import { systemLanguage } from '@/common/language'
 import { onLoginEnded, setToken } from './request'
 import { uploadFile } from './upload'
-import { usePictures } from './usePictures'
+import { usePictures } from '@/common/forms/usePictures'
 
 interface Upload {
   url: string

@@ -3,7 +3,7 @@ import { effect } from 'vue'
 import { useList } from './useList'
 import { useSelection } from './useSelection'
 
-vi.mock('./layers', async (load) => ({ ...(await load<object>()), closeOnBack() {} }))
+vi.mock('@/common/page/layers', async (load) => ({ ...(await load<object>()), closeOnBack() {} }))
 
 /** A list of so many animals; the page with this number does not come. */
 function herd(count: number, lost = 0) {

@@ -1,11 +1,11 @@
 import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from 'vue'
-import { askBeforeLeaving } from './leaving'
-import type { Message } from './messages'
-import type { ApiResponse } from './request'
+import { askBeforeLeaving } from '@/common/page/leaving'
+import type { Message } from '@/common/page/messages'
+import type { ApiResponse } from '@/common/client/request'
 import { useSendingFields } from './sendingFields'
-import { useStrip, type Offset } from './strip'
-import { mayHaveArrived } from './texts/leaving'
-import { usePage } from './usePage'
+import { useStrip, type Offset } from '@/common/page/sideStrip'
+import { mayHaveArrived } from '@/common/texts/leaving'
+import { usePage } from '@/common/page/usePage'
 import { useSending, type Failure } from './useSending'
 
 /** A line of the form: what is wrong with its answer, and where it stands. */

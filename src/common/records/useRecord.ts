@@ -1,7 +1,7 @@
 import { ref, shallowRef, type Ref } from 'vue'
-import { reported, type ApiResponse } from './request'
-import { usePage } from './usePage'
-import { refusal } from './useSending'
+import { reported, type ApiResponse } from '@/common/client/request'
+import { usePage } from '@/common/page/usePage'
+import { refusal } from '@/common/forms/useSending'
 
 /** The server's code for a record that is not there, or no longer. */
 const noSuchRecord = 404

@@ -1,4 +1,4 @@
-import { systemLanguage, type Lang } from './language'
+import { systemLanguage, type Lang } from '@/common/language'
 import { staysOnBack } from './layers'
 import type { Route } from './route'
 import { inLanguage, routeTo, type Query } from './routes'

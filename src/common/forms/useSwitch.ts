@@ -1,5 +1,5 @@
 import { computed, ref, type Ref } from 'vue'
-import type { ApiResponse } from './request'
+import type { ApiResponse } from '@/common/client/request'
 import { useSending, type Failure } from './useSending'
 
 interface Then {

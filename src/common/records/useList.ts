@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
-import { reported, type ApiResponse, type Page } from './request'
-import { usePage } from './usePage'
-import { refusal } from './useSending'
+import { reported, type ApiResponse, type Page } from '@/common/client/request'
+import { usePage } from '@/common/page/usePage'
+import { refusal } from '@/common/forms/useSending'
 
 export const pageSize = 20
 

@@ -1,6 +1,6 @@
 import { reported, type ApiResponse } from './request'
-import { systemLanguage } from './language'
-import { mayHaveArrived } from './texts/failures'
+import { systemLanguage } from '@/common/language'
+import { mayHaveArrived } from '@/common/texts/failures'
 
 type Find<T> = () => Promise<ApiResponse<T | undefined>>
 
@@ -8,7 +8,7 @@ type Find<T> = () => Promise<ApiResponse<T | undefined>>
  * For a record that must not be made twice. When the answer to its making is lost, `find` tells whether it is there;
  * when that cannot be told either, the next try looks first. Gives what was found, or the server's answer.
  */
-export function creating<T>(find: Find<T>) {
+export function makeOnce<T>(find: Find<T>) {
   let unsure = false
   const unknown = () => ({ code: -1, msg: mayHaveArrived[systemLanguage.value] })
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { chatNodes, previewNodes, richNodes, type RichNode } from './richText'
 
-vi.mock('./config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
+vi.mock('@/common/config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
 
 /** Nodes written as plainly as they can be read. */
 function shown(nodes: RichNode[]): string {

@@ -1,0 +1,112 @@
+import type { Bilingual } from '@/common/texts/dictionary'
+import { pasture } from '@/common/texts/pasture'
+import { waits } from './texts'
+
+/** Whose turn it is: the pasture's, the buying point's, customer service's; or how it ended. */
+export type Turn = 'ranch' | 'buyer' | 'service' | 'done' | 'cancelled'
+
+export const colours: Record<Turn, string> = {
+  ranch: 'var(--red)',
+  buyer: 'var(--blue)',
+  service: 'var(--blue)',
+  done: 'var(--green)',
+  cancelled: 'var(--soft)',
+}
+
+interface State<Step> {
+  words: Bilingual
+  turn: Turn
+  /** Without the pasture's move it ends at the time that the order, or the animal's request, names. */
+  deadline?: true
+  /** What the pasture may do now */
+  steps: Step[]
+}
+
+/** What a pasture does with a whole order. */
+export type OrderStep =
+  | 'accept' | 'refuse' | 'change'
+  | 'acceptPart' | 'refusePart'
+  | 'cancel' | 'askToCancel' | 'agreeToCancel' | 'refuseToCancel'
+  | 'openAnimal' | 'openCollections'
+
+const { orderStatus } = pasture
+
+/** By an order's `status`. */
+export const orderStates: Record<number, State<OrderStep>> = {
+  0: { words: orderStatus.alreadyCancel, turn: 'cancelled', steps: [] },
+  1: { words: orderStatus.songgeToBeConfirmed, turn: 'buyer', steps: ['cancel'] },
+  2: { words: orderStatus.ranchToBeConfirmed, turn: 'ranch', deadline: true, steps: ['accept', 'refuse', 'change'] },
+  3: { words: orderStatus.songgeToBePaid, turn: 'buyer', steps: [] },
+  4: { words: orderStatus.toBePublished, turn: 'buyer', steps: ['openCollections', 'openAnimal', 'askToCancel'] },
+  5: { words: orderStatus.songgeToBeConfirmedAndCancelled, turn: 'buyer', steps: [] },
+  6: { words: orderStatus.ranchToBeConfirmedAndCancelled, turn: 'ranch', steps: ['agreeToCancel', 'refuseToCancel'] },
+  7: { words: orderStatus.orderCompleted, turn: 'done', steps: [] },
+  8: { words: orderStatus.songgeSubOrderToBeConfirmed, turn: 'buyer', steps: [] },
+  9: { words: orderStatus.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
+}
+
+/** What a pasture does with one animal of an order that awaits delivery. */
+export type AnimalStep =
+  | 'refuse' | 'markLost' | 'withdraw' | 'cancelRefund'
+  | 'payRefund' | 'payCompensation' | 'payDecision'
+  | 'arbitrateRefusal' | 'arbitrateRefund'
+
+/** What it may read about it first; some of these terms can be answered there. */
+export type AnimalView =
+  | 'ownRefusal' | 'buyersRefusal' | 'collectionRefusal' | 'returnStatus'
+  | 'lossRefund' | 'refund' | 'decision' | 'refundDecision'
+
+interface AnimalState extends State<AnimalStep | AnimalView> {
+  /** What stands in the menu of the title bar */
+  menu?: (AnimalStep | AnimalView)[]
+}
+
+const ownRefusal: AnimalState['menu'] = ['ownRefusal', 'withdraw']
+
+/** By an animal's `status` and `secondStatus`; a row with `status` alone holds for every other `secondStatus`. */
+export const animalStates: Record<string, AnimalState> = {
+  '0': { words: orderStatus.alreadyCancel, turn: 'cancelled', steps: [] },
+  '4': { words: waits.normal, turn: 'buyer', steps: ['refuse', 'markLost'] },
+  '4-22': { words: waits.normal, turn: 'ranch', steps: ['refuse', 'arbitrateRefusal', 'markLost'] },
+  '10-10': { words: waits.lost, turn: 'buyer', steps: [] },
+  '10-12': { words: waits.refundRefused, turn: 'buyer', steps: [] },
+  '20-20': { words: waits.refusalSent, turn: 'buyer', steps: ['withdraw'], menu: ownRefusal },
+  '30-30': { words: waits.notCollected, turn: 'ranch', steps: ['buyersRefusal'] },
+  '40': { words: waits.collection, turn: 'ranch', steps: [] },
+  '44': { words: waits.collectionDecided, turn: 'ranch', steps: [] },
+  '50-11': { words: waits.lossRefund, turn: 'ranch', steps: ['payRefund', 'lossRefund'] },
+  '50-14': { words: waits.decided, turn: 'ranch', steps: ['payDecision', 'refund', 'refundDecision'] },
+  '50-21': { words: waits.compensation, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
+  '50-25': { words: waits.decided, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
+  '50-31': {
+    words: waits.refund,
+    turn: 'ranch',
+    deadline: true,
+    steps: ['payRefund', 'arbitrateRefund', 'cancelRefund'],
+    menu: ['collectionRefusal', 'returnStatus'],
+  },
+  '50-34': { words: waits.decided, turn: 'ranch', steps: ['payRefund', 'decision'] },
+  '51': { words: waits.paidInCash, turn: 'buyer', steps: [] },
+  '52-21': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'] },
+  '52-31': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payRefund', 'arbitrateRefund'] },
+  '52': { words: waits.cashMissing, turn: 'buyer', deadline: true, steps: [] },
+  '53': { words: waits.arbitration, turn: 'service', steps: [] },
+  '55': { words: orderStatus.alreadyPay, turn: 'done', steps: [] },
+  '60': { words: waits.balance, turn: 'buyer', steps: [] },
+  '61': { words: orderStatus.waitCollection, turn: 'ranch', steps: [] },
+  '65': { words: waits.balance, turn: 'buyer', steps: [] },
+  '70': { words: waits.delivered, turn: 'done', steps: [] },
+}
+
+/** The two numbers that say where an animal of an order stands. */
+export interface Pair {
+  status: number
+  secondStatus: number
+}
+
+/** Nothing for a pair that this app does not know. */
+export const animalStateOf = ({ status, secondStatus }: Pair): AnimalState | undefined =>
+  animalStates[`${status}-${secondStatus}`] ?? animalStates[status]
+
+/** An animal whose collection, payment or arbitration is under way, or over, has no page of its own. */
+export const hasPage = ({ status }: Pair) => ![40, 44, 51, 53, 55, 60, 61, 65, 70].includes(status)

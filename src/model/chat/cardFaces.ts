@@ -1,4 +1,5 @@
 import { fileOf } from '@/common/client/files'
+import { times } from '@/common/money'
 import type { Lang } from '@/common/language'
 import { isOwnPicture } from '@/common/texts/richText'
 import type { Route } from '@/common/page/route'
@@ -79,7 +80,7 @@ function animalFacts(card: LivestockInfo, lang: Lang, isOwn: boolean) {
     ['species', species],
     ['unitPrice', `￥${unitPrice}/KG`],
     ['variety', variety || (isOwn && cn ? '未录入' : '')],
-    ['price', `￥${Number((unitPrice * weight).toFixed(2))}`],
+    ['price', `￥${times(unitPrice, weight)}`],
     ['age', `${years}  ${isOwn && gender === '未知' ? '无' : gender}`.trim()],
     ['deposit', `￥${word(deposit)}`],
     ['rate', dataRate === '' ? '' : `${word(dataRate)}${texts.aDay[lang]}`],

@@ -1,4 +1,4 @@
-import { inject, provide, ref, type InjectionKey } from 'vue'
+import { getCurrentInstance, inject, provide, ref, type InjectionKey } from 'vue'
 import { fill } from './texts/fill'
 import type { Bilingual } from './texts/dictionary'
 
@@ -9,13 +9,20 @@ export const systemLanguage = ref<Lang>('cn')
 
 const screenLang: InjectionKey<Lang> = Symbol('lang')
 
+/** What a component provides reaches those in it, but not the composables that it calls itself. */
+const ownLangs = new WeakMap<object, Lang>()
+
 /**
- * The language of a screen and its texts. A screen hands in its own, which also reaches every widget in it;
- * widgets call this without.
+ * The language of a screen and its texts. A screen hands in its own first of all, which also reaches every widget in it, and
+ * every composable that it calls; these call this without.
  */
 export function useLang(own?: Lang) {
-  const lang = own ?? inject(screenLang, systemLanguage.value)
-  if (own) provide(screenLang, own)
+  const self = getCurrentInstance()
+  const lang = own ?? (self && ownLangs.get(self)) ?? inject(screenLang, systemLanguage.value)
+  if (own) {
+    provide(screenLang, own)
+    if (self) ownLangs.set(self, own)
+  }
   return {
     lang,
     cn: lang === 'cn',

@@ -1,49 +1,46 @@
-import { onHide, onShow } from '@dcloudio/uni-app'
-import type { ApiResponse } from './request'
+import { reported, type ApiResponse } from './request'
 
 /** What pages load and others change. */
 export type RecordName =
   | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces'
-  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'orders' | 'villagers' | 'notices' | 'notes'
+  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'purchases' | 'orders' | 'villagers' | 'notices' | 'notes'
 
-const versions: Partial<Record<RecordName, number>> = {}
+/** What it gives is waited for, see `reloaded`. */
+type Listener = (name: RecordName) => unknown
 
-/**
- * For the functions that save: `changes('posts', $api.PUT(…))`. Every page that shows such records, wherever it lies in the
- * stack, learns that they are no longer as loaded. A change whose answer was lost may have been made as well.
- */
-export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
-  let refused = false
-  try {
-    const answer = await saving
-    refused = answer.code > 0
-    return answer
-  } finally {
-    if (!refused) versions[name] = (versions[name] ?? 0) + 1
+const listeners = new Set<Listener>()
+
+/** Reloads that a change has set off, as long as they run. */
+const reloading = new Set<Promise<unknown>>()
+
+/** Calls a function after each change; gives one that ends this. */
+export function onChange(listener: Listener) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Says that such records are no longer as they were loaded. */
+export function announce(name: RecordName) {
+  for (const listener of [...listeners]) {
+    const reload = Promise.resolve(listener(name))
+      .catch(reported)
+      .finally(() => reloading.delete(reload))
+    reloading.add(reload)
   }
 }
 
-/**
- * Reloads when the page shows again after one of these records was changed elsewhere. Gives a function for who shows a
- * change already: what was changed up to then needs no reload.
- */
-export function reloadAfterChange(records: RecordName[], reload: () => void) {
-  const seen = () => records.map((name) => versions[name] ?? 0).join()
-  let last = seen()
-  onShow(() => {
-    if (seen() === last) return
-    last = seen()
-    reload()
-  })
-  return () => void (last = seen())
-}
+/** Ends when what shows the last changes has loaded again. */
+export const reloaded = () => Promise.all([...reloading])
 
-/** Reloads whenever the user comes back to the page: others change what it shows as well. */
-export function reloadOnReturn(reload: () => void) {
-  let away = false
-  onHide(() => (away = true))
-  onShow(() => {
-    if (away) reload()
-    away = false
-  })
+/**
+ * For the functions that save: `changes('posts', $api.PUT(…))`. Whatever shows such records loads them again: at once on the
+ * page that the user looks at, else when he comes back to it. Also after a refusal, which often means that somebody else was
+ * faster, and after a lost answer, when the change may have been made.
+ */
+export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  try {
+    return await saving
+  } finally {
+    announce(name)
+  }
 }

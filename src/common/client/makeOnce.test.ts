@@ -6,7 +6,7 @@ const lost = { code: -1, msg: 'lost' }
 it('makes a record once, whichever answers are lost', async () => {
   const made: string[] = []
   let network = true
-  const create = makeOnce(async () => (network ? { code: 0, msg: '', result: made[0] } : lost))
+  const create = makeOnce<string>({ find: async () => (network ? { code: 0, msg: '', result: made[0] } : lost) })
   const make = (arrives: boolean) => async () => {
     if (arrives) made.push(`record ${made.length}`)
     return lost
@@ -19,4 +19,23 @@ it('makes a record once, whichever answers are lost', async () => {
   network = true
   expect(await create(make(true))).toMatchObject({ code: 0, result: 'record 0' })
   expect(made).toEqual(['record 0'])
+})
+
+it('does not take a corrected text for sent: it shows the earlier one', async () => {
+  const made: string[] = []
+  const shown: string[] = []
+  let network = true
+  const create = makeOnce<string, string>({
+    find: async (sent) => (network ? { code: 0, msg: '', result: made.find((one) => one === sent) } : lost),
+    showEarlier: (text) => shown.push(text),
+  })
+  const write = (text: string) => async () => {
+    made.push(text)
+    network = false
+    return lost
+  }
+  expect(await create(write('good'), 'good')).toMatchObject({ code: -1 })
+  network = true
+  expect(await create(write('ill'), 'ill')).toMatchObject({ code: 1 })
+  expect([made, shown]).toEqual([['good'], ['good']])
 })

@@ -1,12 +1,12 @@
 import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from 'vue'
 import { askBeforeLeaving } from '@/common/page/leaving'
-import type { Message } from '@/common/page/messages'
+import { say, type Message } from '@/common/page/messages'
 import type { ApiResponse } from '@/common/client/request'
 import { useSendingFields } from './sendingFields'
 import { useStrip, type Offset } from '@/common/page/sideStrip'
-import { mayHaveArrived } from '@/common/texts/leaving'
+import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
 import { usePage } from '@/common/page/usePage'
-import { useSending, type Failure } from './useSending'
+import { useSending, type Then } from './useSending'
 
 /** A line of the form: what is wrong with its answer, and where it stands. */
 interface Line {
@@ -25,16 +25,13 @@ interface FormAround {
 
 const key: InjectionKey<FormAround> = Symbol('form')
 
-interface FormToSend<T> {
+interface FormToSend<T> extends Omit<Then<T>, 'lost'> {
   /** All that the user fills in. */
   written(): unknown
   /** What is wrong that no line tells. */
   wrong?(): Message | false | undefined
   /** Sends what is written; nothing when the user thought better of it. */
   send(): Promise<ApiResponse<T> | undefined>
-  /** Runs on success. */
-  done(result: T): unknown
-  failed?: Failure
   /** Sent twice it is there once. Else the user is asked before another try when the answer to the last was lost. */
   repeatable?: boolean
   /** How many pages the way back leads; one unless told. */
@@ -45,7 +42,7 @@ interface FormToSend<T> {
 
 /**
  * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its
- * fields, leads to the first line that is wrong, and sends once. Its lines are `FormLine`s, its end is a `FormEnd`.
+ * fields, leads to the first line that is wrong, and sends once, while its fields take nothing. Its lines are `FormLine`s, its end is a `FormEnd`.
  */
 export function useForm<T>(form: FormToSend<T>) {
   const page = usePage()
@@ -57,7 +54,14 @@ export function useForm<T>(form: FormToSend<T>) {
   const now = () => JSON.stringify(form.written())
   const begun = ref(now())
   const changed = () => now() !== begun.value
-  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), form.backPages)
+  /** The request is out: whatever the user does, the server has it. */
+  let isOut = false
+  let left = false
+  askBeforeLeaving(() => !isOut && (files.unsent() || (changed() && !form.keptBelow)), form.backPages)
+  onUnmounted(() => {
+    left = true
+    if (isOut) say(stillSending)
+  })
 
   /** What stands there now is what the server has. */
   const begin = () => (begun.value = now())
@@ -84,18 +88,27 @@ export function useForm<T>(form: FormToSend<T>) {
   async function deliver() {
     if (!(await isComplete())) return
     if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) return
-    const answer = await form.send()
-    if (answer) answerLost = false
-    return answer
+    if (left) return
+    isOut = true
+    try {
+      const answer = await form.send()
+      if (answer) answerLost = false
+      return answer
+    } finally {
+      isOut = false
+    }
   }
 
   const submit = () =>
     send(deliver, {
+      ...form,
       done(result) {
         begin()
-        return form.done(result)
+        const following = typeof form.done === 'function' ? form.done(result) : form.done && page.sayDone(form.done)
+        // A form that stays has emptied its fields for the next time.
+        begin()
+        return following
       },
-      failed: form.failed,
       lost: () => (answerLost = true),
     })
 

@@ -1,5 +1,6 @@
 import { computed, ref } from 'vue'
 import { say, type Message } from '@/common/page/messages'
+import { reloaded } from '@/common/client/changes'
 import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
 import { notGoneOn, serverError } from '@/common/texts/failures'
 import { usePage } from '@/common/page/usePage'
@@ -7,11 +8,14 @@ import { usePage } from '@/common/page/usePage'
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
 
-interface Then<T> {
+export interface Then<T> {
   /**
-   * Runs on success, also when the user has gone elsewhere: what it shows and where it leads waits for him, see `usePage`.
+   * What is told on success, or what follows it. This runs also when the user has gone elsewhere: what it says follows him,
+   * where it leads does not, see `usePage`.
    */
-  done?: (result: T) => unknown
+  done?: Message | ((result: T) => unknown)
+  /** Goes back by so many pages after success, when there was time to read the message */
+  leave?: number
   failed?: Failure
   /** Runs when the answer was lost: the server may have done it all the same, and would refuse to do it again. */
   lost?: () => unknown
@@ -32,8 +36,13 @@ export function useSending() {
   const sending = computed(() => busy.value || page.moving.value)
 
   /** A request that gives nothing was not made: its user thought better of it. */
-  async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, failed, lost }: Then<T>) {
+  async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, leave, failed, lost }: Then<T>) {
     if (sending.value) return
+    function succeed(result: T) {
+      const following = typeof done === 'function' ? done(result) : done && page.sayDone(done)
+      if (leave) page.leaveSoon(() => page.goBack(leave))
+      return following
+    }
     busy.value = true
     const logins = loginsEnded()
     let isDone = false
@@ -41,12 +50,14 @@ export function useSending() {
       const answer = await request()
       if (!answer) return
       isDone = answer.code === 0
-      if (isDone) await done?.(answer.result as T)
+      if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
       else if (logins === loginsEnded()) {
         sayRefusal(answer, failed)
         if (lost && answer.code === -1 && !(await isOffline())) void lost()
       }
+      // A slow list would take a second tap on what is done.
+      await reloaded()
     } catch (error) {
       if (error instanceof Reported) {
         // A server that fails may do so after its work.

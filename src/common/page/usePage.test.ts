@@ -77,7 +77,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-it('keeps what an answer leads to for the page that asked, also after further calls', async () => {
+it('tells at once how it ended, and keeps what that leads to for the page that asked, also after further calls', async () => {
   const { say, open, sending, send, ...page } = screen()
   void send(page.request, {
     async done() {
@@ -88,21 +88,21 @@ it('keeps what an answer leads to for the page that asked, also after further ca
   })
   await page.cover()
   await page.answer()
-  expect([toasts, opened, sending.value]).toEqual([[], [], true])
+  expect([toasts, opened, sending.value]).toEqual([['saved'], [], true])
   await page.uncover()
   expect([toasts, opened.length]).toEqual([['saved'], 1])
   await vi.advanceTimersByTimeAsync(1000)
   expect(sending.value).toBe(false)
 })
 
-it('drops it when the page is gone', async () => {
+it('tells how it ended when the page is gone, and leads nowhere', async () => {
   const { say, goBack, send, ...page } = screen()
   void send(page.request, { done: () => (say('saved'), goBack()) })
   await page.cover()
   page.close()
   await page.answer()
   await page.uncover()
-  expect([toasts, opened]).toEqual([[], []])
+  expect([toasts, opened]).toEqual([['saved'], []])
 })
 
 it('leaves once, when the user who was asked about leaving has answered', async () => {

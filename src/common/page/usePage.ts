@@ -21,6 +21,8 @@ interface OwnPage {
   here(): Promise<void>
   /** Keeps the user's taps off this page, and no other, until the answer is there. */
   whileWaiting<T>(request: Promise<T>, title?: string): Promise<T>
+  /** What the function says reaches the user wherever he is by now: for how something ended that he has sent. */
+  tellAnywhere<T>(tell: () => T): T
   /** Whether the page is on its way to another one. */
   moving: Ref<boolean>
 }
@@ -29,7 +31,8 @@ const known = new WeakMap<ComponentInternalInstance, OwnPage>()
 
 /**
  * The page as a screen or a widget has it: it moves, tells and asks its user only while he looks at it. What an answer
- * leads to waits until he is back on the page, and is dropped when the page, or the tab in it, is gone.
+ * leads to waits until he is back on the page, and is dropped when the page, or the tab in it, is gone; only how something
+ * ended that he has sent is told wherever he is.
  */
 export function usePage(): OwnPage {
   const self = getCurrentInstance()
@@ -72,6 +75,17 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   const here = () => new Promise<void>(whenHere)
 
+  let anywhere = false
+  function tellAnywhere<T>(tell: () => T): T {
+    anywhere = true
+    try {
+      return tell()
+    } finally {
+      anywhere = false
+    }
+  }
+  const speak = (message: () => void) => (anywhere ? message() : whenHere(message))
+
   async function asking<T>(question: () => Promise<T>) {
     await here()
     // On phones the waiting sign lies over the question and takes its taps.
@@ -105,8 +119,9 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       moving.value = true
       setTimeout(() => move(leave), pause)
     },
-    say: (...message) => whenHere(() => messages.say(...message)),
-    sayDone: (message) => whenHere(() => messages.sayDone(message)),
+    say: (...message) => speak(() => messages.say(...message)),
+    sayDone: (message) => speak(() => messages.sayDone(message)),
+    tellAnywhere,
     ask: (...question) => asking(() => messages.ask(...question)),
     choose: (options) => asking(() => messages.choose(options)),
     here,

@@ -1,6 +1,7 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
+import { keepTrue, type Loading } from './keepTrue'
 import { refusal } from '@/common/forms/useSending'
 
 export const pageSize = 20
@@ -10,7 +11,7 @@ export type ListState = 'loading' | 'more' | 'end' | 'failed'
 
 type Fetch<T extends object> = (page: number) => Promise<ApiResponse<Page<T>>>
 
-interface ListOptions<T extends object> {
+interface ListOptions<T extends object> extends Loading {
   /** How many rows a page holds, where the server gives no number of pages */
   size?: number
   /** What tells a row from others */
@@ -20,10 +21,13 @@ interface ListOptions<T extends object> {
 const ownId = (item: object) => (item as { id?: unknown }).id
 
 /**
- * A paged list. One request for a page at a time; `reload` starts anew and whatever was asked before it is dropped. The
+ * A paged list, which loads by itself, see `Loading`. One request for a page at a time; `reload` starts anew and whatever was asked before it is dropped. The
  * rows that are shown stay until the first page has come again; a row that is shown already is not shown twice.
  */
-export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize, idOf = ownId }: ListOptions<T> = {}) {
+export function useList<T extends object>(
+  fetchPage: Fetch<T>,
+  { size = pageSize, idOf = ownId, ...loading }: ListOptions<T> = {},
+) {
   const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
   const state = ref<ListState>('loading')
@@ -96,5 +100,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     last = Math.floor(items.value.length / size)
   }
 
-  return { items, state, total, reload, renew, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
+  const isShown = keepTrue(renew, loading, () => reload(true))
+
+  return { items, state, total, isShown, reload, renew, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

@@ -1,6 +1,7 @@
 import { ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
+import { keepTrue, type Loading } from './keepTrue'
 import { refusal } from '@/common/forms/useSending'
 
 /** The server's code for a record that is not there, or no longer. */
@@ -9,8 +10,8 @@ const noSuchRecord = 404
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'
 
-/** One record that a screen shows. A late answer to an earlier load is dropped. */
-export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>) {
+/** One record that a screen shows. It loads by itself, see `Loading`; a late answer to an earlier load is dropped. */
+export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading: Loading = {}) {
   const page = usePage()
   const record = shallowRef<T>() as Ref<NonNullable<T> | undefined>
   const state = ref<RecordState>('loading')
@@ -30,14 +31,20 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>) {
     }
   }
 
+  function loadOther() {
+    record.value = undefined
+    return load()
+  }
+  keepTrue(load, loading, loadOther)
+
   return { record, state, load }
 }
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
-export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>) {
+export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, loading?: Loading) {
   const { record: rows, state, load } = useRecord(async () => {
     const { result, ...answer } = await fetchRows()
     return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
-  })
+  }, loading)
   return { rows, state, load }
 }

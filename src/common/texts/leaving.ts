@@ -6,5 +6,14 @@ export const leaveUnsaved = {
 /** Asked before a second try, where nothing tells whether the first one arrived. */
 export const mayHaveArrived = {
   cn: '上次提交没有收到答复，内容可能已经送达。仍要再次提交吗？',
-  mn: 'ᠤᠷᠢᠳᠠ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠳᠤ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠂ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠪᠠᠢᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ᠃ ᠳᠠᠬᠢᠨ ᠲᠤᠰᠢᠶᠠᠬᠤ ᠤᠤ？',
+  mn: 'ᠤᠷᠢᠳᠠ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠳᠤ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠂ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠪᠠᠢᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ᠃ ᠳᠠᠬᠢᠨ ᠲᠤᠰᠢᠶᠠᠬᠤ ᠤᠤ？',
+}
+
+/** Told who leaves while the request is under way. */
+export const stillSending = { cn: '正在提交，完成后会通知您', mn: 'ᠲᠤᠰᠢᠶᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠳᠠᠭᠤᠰᠤᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠲᠠᠨ ᠳᠤ ᠮᠡᠳᠡᠭᠳᠡᠨ᠎ᠡ' }
+
+/** After a lost answer and a corrected text: the server has the earlier one. */
+export const earlierArrived = {
+  cn: '上次提交的内容已经送达，这次的修改没有提交',
+  mn: 'ᠤᠷᠢᠳᠠ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢᠭᠡᠨᠲᠡ ᠬᠦᠷᠦᠭᠰᠡᠨ᠂ ᠡᠨᠡ ᠤᠳᠠᠭᠠᠨ ᠤ ᠵᠠᠰᠠᠯᠲᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ',
 }

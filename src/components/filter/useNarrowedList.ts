@@ -1,13 +1,14 @@
 import { reactive, ref, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import type { ApiResponse, Page } from '@/common/client/request'
+import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
 import { filterFields, loadOptions, type FilterItem, type FilterValue } from './filterList'
 import type { FilterReport } from './useFilter'
 
 type Fields = Record<string, FilterValue>
 
-interface How {
+interface How extends Loading {
   /** How many rows a page holds */
   size?: number
   /** The request's name for the words */
@@ -22,7 +23,7 @@ export function useNarrowedList<T extends object>(
   lang: Lang,
   items: FilterItem[],
   fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
-  { size, keyword = 'name' }: How = {},
+  { keyword = 'name', ...how }: How = {},
 ) {
   const filterList = reactive(items)
   const visible = ref(false)
@@ -33,7 +34,7 @@ export function useNarrowedList<T extends object>(
       const text = words.value.trim()
       return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value })
     },
-    { size },
+    how,
   )
 
   async function getFilter() {

@@ -47,7 +47,6 @@ export function usePaidTranslation(paid: (paymentId: number) => void) {
       }),
     )
 
-  void prices.load()
   return { question, prices, ask, close, agree, apply, pay, sending }
 }
 

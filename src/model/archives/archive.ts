@@ -35,20 +35,20 @@ export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/life
 /** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
 export function archiveMaker(ranchId: () => number) {
   let before: Set<number> | undefined
-  let title = ''
-  const create = makeOnce<LifeArchive>(async () => {
-    const answer = await archivesOf(ranchId())
-    return { ...answer, result: answer.result?.list.find((one) => !before?.has(one.id) && one.title === title) }
+  const create = makeOnce<LifeArchive, string>({
+    async find(sent) {
+      const answer = await archivesOf(ranchId())
+      return { ...answer, result: answer.result?.list.find((one) => !before?.has(one.id) && one.title === sent) }
+    },
   })
 
-  return async (name: string): Promise<ApiResponse<LifeArchive>> => {
-    title = name
+  return async (title: string): Promise<ApiResponse<LifeArchive>> => {
     if (!before) {
       const { result, ...answer } = await archivesOf(ranchId())
       if (answer.code !== 0) return answer
       before = new Set(result?.list.map(({ id }) => id))
     }
-    const made = await create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')))
+    const made = await create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')), title)
     if (made.code === 0) before = undefined
     return made
   }
@@ -88,14 +88,12 @@ async function arrived({ lifeDataId, type, data }: Recording, since: number): Pr
 
 /** Records something for all animals of an archive, once: when the answer is lost, their records tell whether it arrived. */
 export function useRecorder() {
-  let what: Recording
   let since = 0
-  const create = makeOnce<LifeRecord>(() => arrived(what, since))
+  const create = makeOnce<LifeRecord, Recording>({ find: (sent) => arrived(sent, since) })
 
   return (now: Recording) => {
-    what = now
     // The clocks are compared by the second.
     since ||= serverNow() - 2000
-    return create(() => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')))
+    return create(() => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')), now)
   }
 }

@@ -40,10 +40,12 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number) {
     const { result, ...answer } = await animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all')
     return { ...answer, result: result?.list.map(({ id }) => id) }
   }
-  const create = makeOnce<number[]>(async () => {
-    const { result = [], ...answer } = await loose()
-    const born = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
-    return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }
+  const create = makeOnce<number[]>({
+    async find() {
+      const { result = [], ...answer } = await loose()
+      const born = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
+      return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }
+    },
   })
 
   return async (count: number): Promise<ApiResponse<number[]>> => {

@@ -104,7 +104,7 @@ const asFiles = (ids: number[]) => ids.map((fileId) => ({ fileId }))
 export const evaluatePost = (partId: number, { score, text, pictures }: Opinion) => {
   const entry = { context: text, releaseEvaluateImageEntityList: asFiles(pictures) }
   const form = { releaseInfoId: partId, score, isAnonymous: 0, releaseEvaluateEntityList: [entry] }
-  return changes('evaluations', $api.POST('release/releasescore/save/evaluate', form, 'JSON'))
+  return changes('evaluations', $api.POST<Evaluation | undefined>('release/releasescore/save/evaluate', form, 'JSON'))
 }
 
 /** What somebody thinks of an order. Chinese opinions go to the purchasing platform, Mongolian ones to the main server. */
@@ -126,7 +126,7 @@ export const addToEvaluation = (scoreId: number, text: string, pictures: number[
 
 /** Answers an evaluation, or asks on under one's own. */
 export const replyTo = (entryId: number, text: string) =>
-  $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON')
+  changes('evaluations', $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON'))
 
 /** What the next page shows of an evaluation before it has read it. */
 export const atAGlance = ({ id, score, releaseInfoId, releaseEntity }: Evaluation) => ({

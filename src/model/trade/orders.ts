@@ -44,7 +44,7 @@ export function actionsFor({ state, slaughter_state }: TradeOrder): OrderAction[
 export const isRequested = ({ platform }: Pick<TradeOrder, 'platform'>) => platform === 'purchase_platform'
 
 export const useTradeOrders = () =>
-  useList<TradeOrder>((page) => asPage($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 })))
+  useList<TradeOrder>((page) => asPage($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 })), { shows: ['trade'], shared: true })
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 

@@ -22,7 +22,10 @@ export interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_v
 }
 
 export const usePresales = (ranchId: () => number) =>
-  useList<Presale>((page) => asPage($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id: ranchId() })))
+  useList<Presale>((page) => asPage($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id: ranchId() })), {
+    shows: ['trade'],
+    shared: true,
+  })
 
 export const readPresale = (id: number) => asRecord($odooApi.GET<Presale>(`/api/lx_ranch/presale/${id}`))
 

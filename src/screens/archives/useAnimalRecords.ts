@@ -22,10 +22,8 @@ export function useAnimalRecords(query: PageQuery) {
     const answer = await countsOf(id)
     return { ...answer, result: { ...given, livestockDataCountEntityList: answer.result ?? [] } as Animal }
   }
-  const { record: animal, state, load } = useRecord(read)
-  if (id) void load()
-  const names = useRecord(kindNames)
-  if (cn) void names.load()
+  const { record: animal, state, load } = useRecord(read, { of: () => id })
+  const names = useRecord(kindNames, { of: () => cn })
 
   const counts = computed(() => ((animal.value?.livestockDataCountEntityList ?? []) as KindCount[]).filter(({ type }) => isKind(type)))
   const nameOf = ({ type }: KindCount) => (cn && names.record.value?.[type]) || t(kinds[type].name)

@@ -8,8 +8,6 @@ import { breedsOf, sexes } from '@/model/livestock/species'
 export function useAnimalOptions(lang: Lang, livestockTypeId: number) {
   const breeds = useRecord(() => breedsOf(livestockTypeId))
   const kinds = useRecord(sexes)
-  void breeds.load()
-  void kinds.load()
   return {
     varieties: computed(() => optionsOf(breeds.record.value?.list, lang)),
     sexOptions: computed(() => optionsOf(kinds.record.value, lang)),

@@ -34,7 +34,7 @@ export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalVie
       for (const { id, livestockLivestockGroupId } of answer.result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
       return answer
     },
-    { size },
+    { size, of: () => place().ranchId, shows: ['animals', 'herds'] },
   )
   return { ...narrowed, rows }
 }

@@ -6,7 +6,6 @@ import { speciesOf } from '@/model/livestock/species'
 
 /** The species of a pasture, to choose from. */
 export function useSpeciesOptions(lang: Lang, ranchId: number) {
-  const { record, load } = useRecord(() => speciesOf(ranchId))
-  if (ranchId) void load()
+  const { record } = useRecord(() => speciesOf(ranchId), { of: () => ranchId })
   return computed(() => optionsOf(record.value?.list, lang))
 }

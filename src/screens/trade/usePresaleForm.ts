@@ -102,6 +102,5 @@ export function usePresaleForm() {
     repeatable: Boolean(id),
   })
 
-  void load()
   return { id, form, choices, state, load, submit, findBreeds }
 }

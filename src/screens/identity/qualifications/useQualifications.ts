@@ -1,4 +1,3 @@
-import { onShow } from '@dcloudio/uni-app'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
@@ -15,12 +14,12 @@ export function useQualifications() {
   const { cn } = useLang()
   const { ask, open } = usePage()
   const { send } = useSending()
-  const catalogue = useRows(qualifications)
-  const real = useRows(openCategories)
-  const verification = useRecord(findVerification)
+  const kept = { shared: true }
+  const catalogue = useRows(qualifications, kept)
+  const real = useRows(openCategories, kept)
+  const verification = useRecord(findVerification, kept)
 
   const load = () => Promise.all([catalogue.load(), real.load(), verification.load()])
-  onShow(load)
 
   async function revoke({ applyId, professionNameCn, professionNameMn }: QualificationRow) {
     const question = fillBoth(texts.askRevoke, cn ? professionNameCn : professionNameMn)

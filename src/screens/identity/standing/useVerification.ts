@@ -1,4 +1,3 @@
-import { onShow } from '@dcloudio/uni-app'
 import { withReason } from '@/common/texts/fill'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
@@ -9,9 +8,8 @@ import type { WithdrawalTexts } from './texts'
 /** The user's own verification, read anew whenever the page shows, and the way to take it back. */
 export function useVerification(texts: WithdrawalTexts) {
   const { ask, leaveSoon, say } = usePage()
-  const { record: verification, state, load } = useRecord(findVerification)
+  const { record: verification, state, load } = useRecord(findVerification, { shared: true })
   const { sending, send } = useSending()
-  onShow(load)
 
   async function withdraw() {
     const id = verification.value?.id

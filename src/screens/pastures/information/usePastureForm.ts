@@ -17,8 +17,7 @@ type Field = 'name' | 'introductionMn'
 export function usePastureForm(fields: Field[]) {
   const { leaveSoon, say, sayDone, whileWaiting } = usePage()
   const { ranchId, isOwner } = useNeededPasture()
-  const { record, state, load } = useRecord(() => pastureOf(ranchId.value))
-  if (ranchId.value) void load()
+  const { record, state, load } = useRecord(() => pastureOf(ranchId.value), { of: () => ranchId.value })
 
   const changes = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
   const face = useFace(() => ({ ...record.value, ...changes.value }))

@@ -14,6 +14,7 @@ export const texts = {
   fromBuyer: { cn: '松格', mn: `${pasture.songges.mn} ${pasture.reply.mn}` },
   reply: pasture.reply,
   replyHolder: { cn: '回复', mn: pasture.defaultReply.mn },
+  replyMissing: { cn: '请输入回复', mn: 'ᠬᠠᠷᠢᠭᠤ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   replied: { cn: '回复成功!', mn: tips.replyOk.mn },
   notReplied: { cn: '回复失败,', mn: `${tips.replyFail.mn} ` },
   notRead: { cn: '获取评价信息失败,', mn: `${tips.getDataFail.mn} ` },

@@ -39,7 +39,6 @@ export function useAddress(lang: Lang) {
     Object.assign(form, { city: Number(city) || 0, regionName, regionNameMn, coordinate, [detail]: user[detail] ?? '' })
     begin()
   })
-  void load()
 
   /** Names a region in both languages. What arrives after the next choice is dropped. */
   function take(chain: Region[] | undefined) {

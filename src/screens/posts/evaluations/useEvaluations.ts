@@ -1,4 +1,5 @@
-import { ref, shallowRef, watch } from 'vue'
+import { ref, shallowRef } from 'vue'
+import { keepTrue } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
 import { readersPage, readEvaluations, readSummary, type EvaluationSummary } from '@/model/posts/evaluations'
 
@@ -6,13 +7,9 @@ import { readersPage, readEvaluations, readSummary, type EvaluationSummary } fro
 export function useEvaluations(partId: number) {
   const filter = ref(0)
   const summary = shallowRef<EvaluationSummary>()
-  const list = useList((page) => readEvaluations(partId, filter.value, page), { size: readersPage })
+  const loading = { of: () => [filter.value] }
+  const list = useList((page) => readEvaluations(partId, filter.value, page), { size: readersPage, ...loading })
 
-  function load() {
-    void readSummary(partId).then((found) => (summary.value = found ?? summary.value))
-    void list.reload(true)
-  }
-  watch(filter, load)
-  load()
+  keepTrue(() => readSummary(partId).then((found) => (summary.value = found ?? summary.value)), loading)
   return { filter, summary, list }
 }

@@ -8,6 +8,5 @@ export function useFootprints(partId: number, lang: Lang) {
     const answer = await readFootprints(partId, lang)
     return answer.result ? { ...answer, result: { ...answer.result, totalPage: 1 } } : answer
   })
-  void list.reload()
   return list
 }

@@ -1,4 +1,3 @@
-import { reloadAfterChange } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
 import { withReason } from '@/common/texts/fill'
 import { words } from '@/common/texts/words'
@@ -12,9 +11,7 @@ import { texts } from './texts'
 export function useOwnFootprints(partId: number, lang: Lang) {
   const { ask, sayDone } = usePage()
   const { sending, send } = useSending()
-  const list = useList((page) => readOwnFootprints(partId, lang, page), { size: footprintsPage })
-  void list.reload()
-  reloadAfterChange(['footprints'], list.reload)
+  const list = useList((page) => readOwnFootprints(partId, lang, page), { size: footprintsPage, shows: ['footprints'] })
 
   async function del({ id }: Footprint) {
     if (sending.value || !(await ask(texts.askDelete, words.tips, { danger: true }))) return

@@ -21,7 +21,6 @@ export function useOwnApply({ ask: question, done, failed }: Ending) {
   const role = useQuery().record<RoleRow>('item')
   const id = role?.id ?? 0
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id))
-  void load()
 
   async function end() {
     if (!role || sending.value) return

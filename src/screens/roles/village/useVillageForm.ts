@@ -21,7 +21,7 @@ export function useVillageForm(roleId: number) {
 
   const form = reactive({ name: '', idNumber: '', regionId: 0, proofId: 0 })
   const person = useRecord(account.get)
-  const apply = useRecord(() => role.read(id!))
+  const apply = useRecord(() => role.read(id!), { of: () => id })
   const mobile = computed(() => person.record.value?.mobile ?? apply.record.value?.mobile ?? '')
 
   const { begin } = useForm({
@@ -52,7 +52,6 @@ export function useVillageForm(roleId: number) {
     if (!person.record.value) void person.load()
     if (id) void apply.load()
   }
-  load()
 
   const tips = reactive({ regionId: 0, text: '' })
   watch(

@@ -1,4 +1,3 @@
-import { onShow } from '@dcloudio/uni-app'
 import { computed, ref, shallowRef } from 'vue'
 import type { Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
@@ -53,8 +52,7 @@ export function useAddPost(lang: Lang) {
       selectRegionList.value = list
     })
 
-  const { record: userInfo, load: loadUser } = useRecord(account.get)
-  onShow(loadUser)
+  const { record: userInfo, load: loadUser } = useRecord(account.get, { shared: true })
 
   /**
    * What was sent to be created, and the post that came of it. It may be there without an answer, and it stays when its

@@ -29,9 +29,11 @@ export function useNewPart(lang: Lang): Writing {
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
   /** Once written, a language is changed by its own id. */
   let isWritten = false
-  const create = makeOnce<unknown>(async () => {
-    const { result, ...answer } = await readOwnPart(partId, lang)
-    return { ...answer, result: result?.id }
+  const create = makeOnce<unknown>({
+    async find() {
+      const { result, ...answer } = await readOwnPart(partId, lang)
+      return { ...answer, result: result?.id }
+    },
   })
 
   async function save(content: PartContent): Promise<ApiResponse> {

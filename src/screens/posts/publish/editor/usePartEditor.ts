@@ -95,7 +95,6 @@ export function usePartEditor(writing: Writing) {
   })
 
   giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
-  void load()
 
   return { rows, phone, phoneWrong, images, category, categoryClass, state, load, sending, submit }
 }

@@ -1,5 +1,4 @@
 import { ref, watch } from 'vue'
-import { reloadAfterChange } from '@/common/client/changes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { useSending } from '@/common/forms/useSending'
@@ -11,7 +10,7 @@ import { notDeleted, notShelved, texts } from './texts'
 /** The post that one of its parts belongs to, on the shelf and off it. */
 export function useOwnPost(partId: number) {
   const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
-  const { record: post, state, load } = useRecord(() => readRelease(partId))
+  const { record: post, state, load } = useRecord(() => readRelease(partId), { shows: ['posts'] })
   const { sending, send } = useSending()
   const isSettled = useUnsettledPurchase()
 
@@ -44,7 +43,5 @@ export function useOwnPost(partId: number) {
     })
   }
 
-  void load()
-  reloadAfterChange(['posts'], reload)
   return { post, state, reload, shelf, del }
 }

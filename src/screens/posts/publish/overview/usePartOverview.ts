@@ -46,7 +46,6 @@ export function usePartOverview(lang: Lang) {
     openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
   const preview = () => openIn(lang, '/pages/herdsman/cn/home/detail', { postType: 'edit', id })
 
-  void load()
   onMounted(() => {
     const type = query.text('type')
     if (type === 'toFootprint') openFootprints()

@@ -1,0 +1,43 @@
+import { onHide, onShow } from '@dcloudio/uni-app'
+import { getCurrentInstance, onUnmounted, watch } from 'vue'
+import { onChange, type RecordName } from '@/common/client/changes'
+import { isOnTop } from '@/common/page/layers'
+
+/** When something that a screen shows loads, and when it loads again. */
+export interface Loading {
+  /** What it asks with, such as the pasture's id. It loads once this is there, and anew when it has become another. */
+  of?: () => unknown
+  /** Loads again after a change of such records on this phone: see `changes` */
+  shows?: RecordName[]
+  /** Others change it too: loads again whenever the user comes back */
+  shared?: boolean
+}
+
+/**
+ * Loads what a screen shows as soon as it can, and keeps it true. When what is shown belongs to something else by now,
+ * `loadOther` takes it away first. Gives a function for who shows a change already: it needs no reload.
+ */
+export function keepTrue(load: () => unknown, { of = () => true, shows = [], shared = false }: Loading, loadOther = load) {
+  const self = getCurrentInstance()
+  if (!self) return () => {}
+  let away = false
+  let stale = false
+
+  const again = () => (of() ? load() : undefined)
+  // Not before the whole screen is set up, which may name later what it asks with.
+  void Promise.resolve().then(again)
+  watch(() => JSON.stringify(of()), () => void (of() && loadOther()))
+
+  const forget = onChange((name) => {
+    if (!shows.includes(name)) return
+    if (isOnTop(self)) return again()
+    stale = true
+  })
+  onUnmounted(forget)
+  onHide(() => (away = true))
+  onShow(() => {
+    if (stale || (away && shared)) void again()
+    away = stale = false
+  })
+  return () => void (stale = false)
+}

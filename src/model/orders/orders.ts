@@ -1,0 +1,61 @@
+import { $api } from '@/common/client/request'
+import type { Animal } from '@/model/livestock/animal'
+import type { Pair } from './states'
+
+/** An animal and what was agreed on for it. */
+export interface AnimalTerms {
+  livestockEntity: Animal
+  /** Yuan a kg */
+  unitPrice: number
+  /** Yuan a head */
+  unitDeposit: number
+  /** The day on which it is to leave the pen */
+  columnTime?: number | string
+}
+
+/** An animal's place in an order. */
+export interface OrderAnimal extends AnimalTerms, Pair {
+  id: number
+  livestockOrderId: number
+  /** Its id in the registry */
+  livestockId: number
+}
+
+/** An order of a buying point for animals of a pasture. */
+export interface LivestockOrder {
+  id: number
+  number: string
+  /** See `orderStates` */
+  status: number
+  /** 1 from a purchase post, else from a sale */
+  orderType: number
+  createTime: number
+  /** Until when the pasture can decide about a new order */
+  autoCancelTime?: number
+  songgeId: number
+  totalDeposit: number
+  totalPrice: number
+  saleLivestockTypeCount: { typeName: string; count: number }[]
+  /** The animal whose picture stands for the order */
+  coverLivestockId?: number
+  livestockOrderLivestockEntityList: OrderAnimal[]
+}
+
+export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
+
+/** How the server words a state of orders or of their animals, in one list. */
+export interface StateText extends Pair {
+  message: string
+}
+
+export const stateTexts = () => $api.GET<StateText[]>('purchase/livestockorder/status/list/')
+
+/** The server's words for an order: it comes before the animals, whose numbers are partly the same. */
+export const orderText = (texts: StateText[], { status }: { status: number }) =>
+  texts.find((text) => text.status === status)?.message
+
+/** The server's words for an animal's pair; without such, the last ones for its `status`. */
+export function animalText(texts: StateText[], { status, secondStatus }: Pair) {
+  const near = texts.filter((text) => text.status === status)
+  return (near.find((text) => text.secondStatus === secondStatus) ?? near[near.length - 1])?.message
+}

@@ -1,0 +1,81 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { answer, amountIn, payOnline, requestAbout, type Answer, type CollectRequest } from './receipts'
+
+const sent: string[] = []
+let answers: Record<string, unknown> = {}
+
+beforeEach(() => {
+  sent.length = 0
+  answers = {}
+  vi.stubGlobal('uni', {
+    ...uni,
+    request({ url, method, success }: { url: string; method: string; success: (answer: object) => void }) {
+      const path = url.replace(/^.*\/(?=config|purchase)/, '')
+      sent.push(`${method} ${path}`)
+      const result = Object.entries(answers).find(([beginning]) => path.startsWith(beginning))?.[1]
+      success({ statusCode: 200, header: {}, data: { code: 0, msg: '退款成功', result } })
+    },
+  })
+})
+
+const receipt = 'PUT purchase/livestockorderreceiptlivestockorderreceipt'
+const arbitration = 'PUT purchase/arbitrationapply'
+
+it.each<[Answer, string]>([
+  ['withdraw', `${receipt}/efuse/sell/cancel/7`],
+  ['cancelRefund', `${receipt}/entry/cancel/refund/7`],
+  ['acceptTerms', `${receipt}/efuse/entry/y/7`],
+  ['refuseTerms', `${receipt}/efuse/entry/n/7`],
+  ['refuseRefund', `${receipt}/unable/sell/7`],
+  ['payInCash', `${receipt}/offline/refund/7`],
+  ['refuseDecision', `${arbitration}/efuse/entry/user/n/8`],
+  ['refuseRefundDecision', `${arbitration}/unable/sell/user/n/8`],
+  ['refuseDecidedCollection', `${arbitration}/apply/entry/user/n/8`],
+])('sends %s to its own path, and nothing without the id that ends it', async (given, path) => {
+  expect((await answer(given, {} as CollectRequest)).code).not.toBe(0)
+  expect((await answer(given, undefined)).code).not.toBe(0)
+  expect(sent).toEqual([])
+  await answer(given, { id: 7, isArbitration: 8, status: 0 })
+  expect(sent).toEqual([path])
+})
+
+it('pays no request that did not come', async () => {
+  expect((await payOnline(undefined)).code).not.toBe(0)
+  expect(sent).toEqual([])
+  expect(await payOnline({ id: 7, status: 0 })).toMatchObject({ code: 0, result: '退款成功' })
+})
+
+const reasons = (label: string) => [{ id: 5, label, labelMn: `${label} mn` }]
+
+it.each([
+  ['20-20', 5, 'cn', '牲畜生病'],
+  ['20-20', '5', 'mn', '牲畜生病 mn'],
+  ['50-25', 5, 'cn', '牲畜生病'],
+  ['30-30', 5, 'cn', '体重不符'],
+  ['50-34', 5, 'cn', '体重不符'],
+  ['50-31', 6, 'cn', ''],
+  ['50-31', '牲畜遗失', 'cn', '牲畜遗失'],
+  ['50-14', '死亡', 'cn', '死亡'],
+] as const)('words the reason in %s for %s', async (pair, reasonId, lang, reason) => {
+  answers = {
+    'config/dict/tree/code?code=ranch': reasons('牲畜生病'),
+    'config/dict/tree/code?code=songge': reasons('体重不符'),
+    purchase: { id: 1, reasonId },
+  }
+  const [status, secondStatus] = pair.split('-').map(Number)
+  const { result } = await requestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, 'pending', lang)
+  expect(result?.reason).toBe(reason)
+})
+
+it.each([
+  ['12', 12],
+  ['12.50', 12.5],
+  ['12元', 12],
+  ['１２ 元', 12],
+  ['0.5', 0.5],
+  ['0', undefined],
+  ['-3', undefined],
+  ['1,500', undefined],
+  ['12kg', undefined],
+  ['', undefined],
+])('reads %j as the amount %s', (text, amount) => expect(amountIn(text)).toBe(amount))

@@ -1,0 +1,153 @@
+import { changes } from '@/common/client/changes'
+import { $api, reported, type ApiResponse } from '@/common/client/request'
+import { systemLanguage, type Lang } from '@/common/language'
+import { plainDigits, numberIn } from '@/common/number'
+import { dictionary, nameOf } from '@/common/records/names'
+import { sameId } from '@/common/records/sameId'
+import { pasture } from '@/common/texts/pasture'
+import { words } from '@/common/texts/words'
+import type { AnimalTerms } from './orders'
+import type { Pair } from './states'
+
+/** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
+export interface CollectRequest {
+  id: number
+  /** See `collectionStates` */
+  status: number
+  /** Yuan, once it is fixed */
+  amount?: number | string
+  /** See `schemes` */
+  processingMethod?: number
+  /** An item of the two dictionaries of reasons; for a lost animal the reason itself */
+  reasonId?: number | string
+  /** The reason in words, which the app adds */
+  reason?: string
+  description?: string
+  fileList?: { fileId: number }[]
+  /** The application for arbitration that it belongs to */
+  isArbitration?: number
+  /** Until when the pasture can act */
+  autoCancelTime?: number
+  createTime?: number
+  livestockOrderReceiptLivestockEntityList?: RequestAnimal[]
+}
+
+export interface RequestAnimal {
+  id: number
+  /** In kg, at the collection */
+  weight: number | string
+  livestockOrderLivestockEntity: AnimalTerms & Pair
+}
+
+/** How the other side is compensated. The app offers the first two. */
+export const schemes = [
+  pasture.negotiateRefund,
+  pasture.returnDepositAndLiquidatedDamages,
+  pasture.directPayment,
+  pasture.changePayment,
+]
+
+const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
+const arbitrations = 'purchase/arbitrationapply'
+
+/** What a pasture answers to a request, by the path that the request's id ends. */
+const answers = {
+  withdraw: `${receipts}/efuse/sell/cancel`,
+  cancelRefund: `${receipts}/entry/cancel/refund`,
+  acceptTerms: `${receipts}/efuse/entry/y`,
+  refuseTerms: `${receipts}/efuse/entry/n`,
+  refuseRefund: `${receipts}/unable/sell`,
+  agreeToCollection: `${receipts}/apply/entry/y`,
+  refuseCollection: `${receipts}/apply/entry/n`,
+  missMoney: `${receipts}/offline/balance/n`,
+  payInCash: `${receipts}/offline/refund`,
+}
+
+/** What it answers to customer service, by the path that the application's id ends. */
+const answersToService = {
+  refuseDecision: `${arbitrations}/efuse/entry/user/n`,
+  refuseRefundDecision: `${arbitrations}/unable/sell/user/n`,
+  agreeToDecidedCollection: `${arbitrations}/apply/entry/user/y`,
+  refuseDecidedCollection: `${arbitrations}/apply/entry/user/n`,
+}
+
+export type Answer = keyof typeof answers | keyof typeof answersToService
+
+/** An order's animals go back into stock, or leave it, with their disputes. */
+const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals', changes('orders', sending))
+
+/** The answer in place of a request about a record that did not come. */
+export const notLoaded = (msg = ''): ApiResponse<never> => ({ code: 1, msg: msg || pasture.tips.getDataFail[systemLanguage.value] })
+
+/** Sends nothing without the id that the path needs. */
+export async function answer(given: Answer, request: CollectRequest | undefined): Promise<ApiResponse> {
+  const [path, id] =
+    given in answers
+      ? [answers[given as keyof typeof answers], request?.id]
+      : [answersToService[given as keyof typeof answersToService], request?.isArbitration]
+  return id ? settles($api.PUT(`${path}/${id}`, 'JSON')) : notLoaded()
+}
+
+/** The money goes from the pasture's account at once: no payment app opens. Gives what the server says about it. */
+export async function payOnline(request: CollectRequest | undefined): Promise<ApiResponse<string>> {
+  if (!request?.id) return notLoaded()
+  const paid = await settles($api.POST('purchase/alipay/refund', { receiptId: request.id }, 'JSON'))
+  return { ...paid, result: paid.msg }
+}
+
+/** Says that the balance came, under the user's own login password. */
+export const confirmMoney = ({ id }: CollectRequest, password: string) =>
+  settles($api.PUT(`${receipts}/offline/balance/y/${id}`, { password }, 'JSON'))
+
+export interface Refusal {
+  orderId: number
+  /** The animal's place in the order */
+  orderLivestockId: number
+  amount: number
+  processingMethod: number
+  reasonId: number
+  description: string
+  fileIdList: number[]
+}
+
+export const refuseToDeliver = ({ orderLivestockId, ...refusal }: Refusal) =>
+  settles(
+    $api.POST(
+      `${receipts}/ranch/refuse/sold`,
+      { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] },
+      'JSON',
+    ),
+  )
+
+/** The amount in a text, also with 元 behind it; nothing for what is none, or not above 0. */
+export function amountIn(text: string): number | undefined {
+  const amount = numberIn(plainDigits(text).replace(/\s*元$/, ''))
+  return amount && amount > 0 ? amount : undefined
+}
+
+const arbitrationPaths = { refund: `${arbitrations}/ranch/refund/`, refusal: `${arbitrations}/efuse/sell/` }
+
+/** Has customer service decide about a refund, or about a refusal to deliver. */
+export const askForArbitration = (about: keyof typeof arbitrationPaths, receiptId: number, description: string) =>
+  settles($api.POST(arbitrationPaths[about], { receiptId, description }, 'JSON'))
+
+/** Why a pasture, or a buying point, refuses an animal. */
+export const reasonsOf = (who: 'ranch' | 'songge') => dictionary(`${who}_refuse_reason`)
+
+const lost = words.lossOfLivestock
+
+async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: Pair, lang: Lang): Promise<string> {
+  if (secondStatus === 11 || secondStatus === 14) return String(reasonId ?? '')
+  if (reasonId === lost.cn) return lost[lang]
+  const reasons = await reasonsOf(status === 30 || secondStatus === 31 || secondStatus === 34 ? 'songge' : 'ranch').catch(reported)
+  const reason = reasons?.result?.find(({ id }) => sameId(id, reasonId))
+  return reason ? nameOf(reason, lang) : ''
+}
+
+/** The open request about an animal of an order, or the one that customer service has made. */
+export async function requestAbout(animal: Pair & { id: number }, by: 'pending' | 'arbitration', lang: Lang) {
+  const answer = await $api.GET<CollectRequest>(`${receipts}/${by}/${animal.id}`)
+  if (answer.code !== 0) return answer
+  if (!answer.result?.id) return notLoaded()
+  return { ...answer, result: { ...answer.result, reason: await reasonIn(answer.result, animal, lang) } }
+}

@@ -79,9 +79,6 @@ export const animals: Area = {
     routes.put('livestock/livestock/livestockloss/:id', (call) => {
       animalAtWork(call, call.needNumber('id')).status = 3
     })
-    routes.post('purchase/salelivestock/off/sale', (call) => {
-      for (const animal of animalsAtWork(call, 'livestockIdList')) if (animal.status === 4) animal.status = 0
-    })
 
     const pictureOf = (call: Call) => {
       const file = files.get(call.needNumber('fileId'))

@@ -1,4 +1,5 @@
 import type { Call } from '../call'
+import { range, wholeDay } from '../common/range'
 import { pastureAtWork } from '../pastures/rights'
 import type { Animal, Herd } from './registry'
 
@@ -40,16 +41,8 @@ export const views = {
 }
 export type View = keyof typeof views
 
-const day = 86400000
-
 /** Milliseconds of a day's 00:00 UTC, from its text or from milliseconds. */
 export const dayOf = (value: string) => (/^-?\d+$/.test(value) ? Number(value) : Date.parse(value.trim().slice(0, 10).replace(/[./]/g, '-')))
-
-function within(call: Call, name: string, parse: (text: string) => number, width = 0) {
-  const [lower, top] = [call.text(`${name}Lower`), call.text(`${name}Top`)]
-  const [from, to] = [lower ? parse(lower) : -Infinity, top ? parse(top) + width : Infinity]
-  return (value?: number) => (!lower && !top) || (value !== undefined && value >= from && value <= to)
-}
 
 /** The animals of a pasture that a list's query asks for, each with its membership row. */
 export function search(call: Call, ranchId: number, view: View, herd?: Herd) {
@@ -57,9 +50,9 @@ export function search(call: Call, ranchId: number, view: View, herd?: Herd) {
   const [type, variety, sex] = [call.number('livestockTypeId'), call.number('livestockVarietyId'), call.number('sexId')]
   const excluded = herds.get(call.number('excludeGroupId') ?? 0)
   const words = call.text('name').trim().toLowerCase()
-  const born = within(call, 'birthday', dayOf, day - 1)
-  const weighs = within(call, 'weight', Number)
-  const rate = within(call, 'dataRate', Number)
+  const born = range(call, 'birthdayLower', 'birthdayTop', dayOf, wholeDay)
+  const weighs = range(call, 'weightLower', 'weightTop')
+  const rate = range(call, 'dataRateLower', 'dataRateTop')
 
   const rows = new Map([...herds.values()].flatMap((one) => [...one.rows]))
   const candidates = herd ? [...herd.rows.keys()].flatMap((id) => animals.get(id) ?? []) : [...animals.values()]

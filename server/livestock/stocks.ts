@@ -1,6 +1,7 @@
 import { Chance } from '../common/chance'
 import type { Files } from '../files/files'
 import { grown } from './growth'
+import { usualPrice } from './prices'
 import { Registry } from './registry'
 import type { Species } from './species'
 
@@ -9,6 +10,8 @@ interface Flock {
   herds: [name: string, count: number][]
   /** Animals in no herd */
   loose: number
+  /** Others in no herd, all of them on sale */
+  onSale?: number
 }
 
 const camps = ['东营地', '西营地', '南坡', '北坡', '河边', '敖包前', '冬营地', '夏营地']
@@ -25,7 +28,10 @@ const flocks: Record<number, Flock[]> = {
     { species: 1, herds: [['奶牛群', 12], ['育肥牛', 7]], loose: 2 },
     { species: 4, herds: [], loose: 3 },
   ],
-  2: [{ species: 2, herds: manyHerds, loose: 0 }],
+  2: [
+    { species: 2, herds: manyHerds, loose: 0 },
+    { species: 3, herds: [['绒山羊群', 40]], loose: 0, onSale: 1500 },
+  ],
   3: [{ species: 2, herds: [['母羊群', 180], ['羔羊群', 110]], loose: 10 }],
   4: [
     { species: 4, herds: [['马群', 34]], loose: 1 },
@@ -57,17 +63,22 @@ export function makeRegistry(species: Species[], files: Files): Registry {
       animal.dataRate = chance.between(0, 30) / 10
       if (chance.percent(70)) animal.earTagCode = `1525${String(animal.id).padStart(11, '0')}`
       animal.status = animal.weight && chance.percent(6) ? 4 : chance.percent(3) ? chance.between(1, 3) : 0
-      if (animal.status === 4) animal.price = animal.weight! * 32
+      if (animal.status === 4) animal.price = animal.weight! * usualPrice(animal)
       if (chance.percent(60)) registry.addPicture(animal, chance.pick(covers.get(kind.id)!), today - chance.between(1, 50) * day)
       return animal
     }
-    for (const { species: id, herds, loose } of flocks[ranchId] ?? []) {
+    for (const { species: id, herds, loose, onSale = 0 } of flocks[ranchId] ?? []) {
       const kind = species.find((one) => one.id === id)!
       for (const [name, count] of herds) {
         const herd = registry.addHerd(ranchId, id, name)
         for (let i = 0; i < count; i++) registry.join(herd, addOne(kind).id)
       }
       for (let i = 0; i < loose; i++) addOne(kind)
+      for (let i = 0; i < onSale; i++) {
+        const animal = addOne(kind)
+        animal.weight ??= weights[id]![0]
+        Object.assign(animal, { status: 4, price: animal.weight * usualPrice(animal) })
+      }
     }
   })
 }

@@ -67,9 +67,15 @@ export const herders: Person[] = [
   herder('额尔敦', '男', 1529210201, horsesAndCamels),
 ]
 
+const buyer = (nickname: string, sex: '男' | '女', city: number): Person => ({ nickname, sex, city, profile: silent, roles: [] })
+
 /** Managers of the purchasing platform's buying points, with the mobiles 13700000001 and on. */
 export const buyers: Person[] = [
-  { nickname: '李建国', sex: '男', city: 152502, profile: silent, roles: [] },
-  { nickname: '王海燕', sex: '女', city: 15252601, profile: silent, roles: [] },
-  { nickname: '白玉山', sex: '男', city: 150502, profile: silent, roles: [] },
+  buyer('李建国', '男', 152502),
+  buyer('王海燕', '女', 15252601),
+  buyer('白玉山', '男', 150502),
+  ...[
+    '赵志强', '刘桂兰', '陈国庆', '包金花', '孙立新', '何秀英', '韩铁柱', '吴春梅', '周永利', '马晓红', '郭振东', '佟丽华', '梁海峰', '许凤霞',
+    '邓长林', '乌兰', '曹建军', '金玉兰', '杨宝山', '谢淑珍', '宋德胜', '冯艳', '袁广林', '田秀芳', '石磊', '白梅', '罗永福',
+  ].map((nickname, at) => buyer(nickname, at % 2 ? '女' : '男', 152502)),
 ]

@@ -1,7 +1,11 @@
 import type { Area } from '../area'
-import { pageOf, missing } from '../answer'
+import { missing, pageOf } from '../answer'
+import type { Call } from '../call'
 import { Chance } from '../common/chance'
+import { range, wholeDay } from '../common/range'
 import type { Files } from '../files/files'
+import { dayOf } from '../livestock/find'
+import { prices } from '../livestock/prices'
 import type { Species } from '../livestock/species'
 import type { BuyingPoint } from './buyingPoints'
 
@@ -10,11 +14,16 @@ export interface Purchase {
   id: number
   title: string
   coverId: number
+  /** File id of a clip, 0 = none */
   voiceId: number
   livestockTypeId: number
   /** 0: any */
   livestockVarietyId: number
   songgeId: number
+  /** An item of the dictionary `livestock_sex`; any without */
+  sexId?: number
+  /** In years; any without */
+  age?: number
   qty: number
   remainingQty: number
   /** Yuan a head */
@@ -22,7 +31,9 @@ export interface Purchase {
   /** Yuan a kg */
   unitPrice: number
   pickUpTime: number
-  remarks: string
+  remarks?: string
+  /** Life records a day that the animals should have */
+  dataCount: number
   views: number
   isPut: 0 | 1
   createUid: number
@@ -30,47 +41,76 @@ export interface Purchase {
 }
 
 const day = 86400000
-/** A usual price a kg of each species, from cattle to camels */
-const prices = [32, 34, 30, 28, 26]
+const photos = ['cattle', 'sheep', 'goat', 'horse', 'camel']
+const remarks = ['要求体格健壮，无病', '上门收购，现场称重，当天付款', '须有耳标和免疫证明，数量不足可以和邻居一起凑', undefined]
+
+/** The first three buying points want much, the others a little. */
+const pointFor = (at: number, points: BuyingPoint[]) => points[at < 12 ? Math.floor(at / 4) : 3 + (at % (points.length - 3))]!
 
 export function makePurchases(nextId: () => number, points: BuyingPoint[], species: Species[], files: Files): Purchase[] {
-  const chance = new Chance(17)
-  return points.flatMap((point) =>
-    species.slice(0, 4).map((kind, at) => {
-      const variety = chance.percent(60) ? chance.pick(kind.livestockVarietyEntitys) : undefined
-      const qty = chance.between(2, 30) * 10
-      const picture = ['cattle', 'sheep', 'goat', 'horse'][at]!
-      return {
-        id: nextId(),
-        title: `收购${variety?.name ?? kind.name}`,
-        coverId: chance.percent(80) ? files.picture(`photos/${picture}-${chance.between(1, 3)}.webp`) : 0,
-        voiceId: 0,
-        livestockTypeId: kind.id,
-        livestockVarietyId: variety?.id ?? 0,
-        songgeId: point.id,
-        qty,
-        remainingQty: Math.round(qty * chance.next()),
-        unitDeposit: chance.between(1, 5) * 50,
-        unitPrice: prices[at]! + chance.between(-2, 4),
-        pickUpTime: Date.now() + chance.between(5, 40) * day,
-        remarks: '',
-        views: chance.between(3, 400),
-        isPut: 1 as const,
-        createUid: point.createUid,
-        createTime: Date.now() - chance.between(1, 20) * day,
-      }
-    }),
-  )
+  const chance = new Chance(3)
+  return Array.from({ length: 60 }, (_, at) => {
+    const point = pointFor(at, points)
+    const kind = species[at < 12 ? at % 4 : chance.between(0, species.length - 1)]!
+    const variety = chance.percent(60) ? chance.pick(kind.livestockVarietyEntitys) : undefined
+    const qty = chance.between(2, 30) * 10
+    return {
+      id: nextId(),
+      title: `收购${variety?.name ?? kind.name}`,
+      coverId: chance.percent(80) ? files.picture(`photos/${photos[kind.id - 1]}-${chance.between(1, 3)}.webp`) : 0,
+      voiceId: at % 6 === 1 ? files.picture('clips/greeting.wav', 'audio') : 0,
+      livestockTypeId: kind.id,
+      livestockVarietyId: variety?.id ?? 0,
+      songgeId: point.id,
+      sexId: at % 3 === 2 ? chance.between(201, 202) : undefined,
+      age: at % 4 === 3 ? chance.between(1, 6) : undefined,
+      qty,
+      remainingQty: at % 15 === 14 ? 0 : Math.ceil(qty * chance.next()),
+      unitDeposit: chance.between(1, 5) * 50,
+      unitPrice: prices[kind.id - 1]! + chance.between(-4, 8) / 2,
+      pickUpTime: Date.now() + chance.between(5, 40) * day,
+      remarks: remarks[at % remarks.length],
+      dataCount: at % 4,
+      views: chance.between(3, 400),
+      isPut: 1,
+      createUid: point.createUid,
+      createTime: Date.now() - chance.between(1, 20) * day,
+    }
+  })
+}
+
+/** The published posts that a request asks for, the newest first. */
+function search(call: Call) {
+  const words = call.text('title').trim().toLowerCase()
+  const wanted = (['songgeId', 'livestockTypeId', 'livestockVarietyId', 'sexId'] as const).filter((name) => call.number(name))
+  const numbers = (['qty', 'remainingQty', 'unitPrice', 'unitDeposit', 'age', 'dataCount'] as const).map((name) => {
+    const fits = range(call, `${name}Lower`, `${name}Top`)
+    return (one: Purchase) => fits(one[name])
+  })
+  const made = range(call, 'createTimeLower', 'createTimeTop', dayOf, wholeDay)
+  return call.world.purchases
+    .filter(
+      (one) =>
+        one.isPut &&
+        one.title.toLowerCase().includes(words) &&
+        wanted.every((name) => one[name] === call.number(name)) &&
+        numbers.every((fits) => fits(one)) &&
+        made(one.createTime),
+    )
+    .sort((one, other) => other.createTime - one.createTime)
 }
 
 export const purchases: Area = {
   main(routes, world) {
     routes.get('purchase/purchase', (call) => {
-      const songgeId = call.number('songgeId')
-      const found = world.purchases.filter((one) => one.isPut && (!songgeId || one.songgeId === songgeId))
+      const found = search(call)
       // A buying point's posts come as a whole.
       return call.has('page') ? pageOf(found, call) : { list: found, totalCount: found.length }
     })
-    routes.get('purchase/purchase/:id', (call) => world.purchases.find(({ id }) => id === call.number('id')) ?? missing('采购信息不存在'))
+    routes.get('purchase/purchase/:id', (call) => {
+      const found = world.purchases.find(({ id }) => id === call.number('id')) ?? missing('采购信息不存在')
+      found.views++
+      return found
+    })
   },
 }

@@ -1,0 +1,96 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { serve, type Running } from '../serve'
+import { TestClient } from '../testClient'
+
+let running: Running
+let owner: TestClient
+beforeAll(async () => void (running = await serve()))
+beforeEach(async () => {
+  await fetch(`${running.url}/local/reset`, { method: 'POST' })
+  owner = new TestClient(running.url)
+  await owner.signIn('13800000001')
+})
+afterAll(() => running.close())
+
+interface Sale {
+  id: number
+  livestockSoldType: number
+  qty: number
+}
+interface Animal {
+  id: number
+  code: string
+  status: number
+  weight?: number
+}
+interface Found {
+  totalCount: number
+  list: Record<string, number>[]
+}
+
+const saleOf = async (ranchId: number, species: number) =>
+  (await owner.get<Sale[]>(`purchase/sale/ranch?ranchId=${ranchId}`)).result.find(({ livestockSoldType }) => livestockSoldType === species)!
+const onSale = async ({ id }: Sale, query = '') => (await owner.get<Found>(`search/salelivestock?saleId=${id}&page=1&limit=20${query}`)).result
+const inStock = async () =>
+  (await owner.get<{ list: Animal[] }>('livestock/livestock/noton?ranchId=1&livestockTypeId=2&limit=999')).result.list.filter(({ weight }) => weight)
+
+test('animals that are put on sale count there, and come back into the stock', async () => {
+  const [before, stock] = [await saleOf(1, 2), await inStock()]
+  const livestockIdList = stock.slice(0, 2).map(({ id }) => id)
+  const sale = { ranchId: 1, livestockSoldType: 2, livestockIdList, unitPrice: '20.05', unitDeposit: 100, columnTime: '2030/05/01' }
+  expect(await owner.post('purchase/salelivestock', { ...sale, unitPrice: '0.00' })).toMatchObject({ code: 500 })
+  expect(await owner.post('purchase/salelivestock', { ...sale, livestockIdList: [] })).toMatchObject({ code: 500, msg: '请选择牲畜' })
+  expect(await owner.post('purchase/salelivestock', sale)).toMatchObject({ code: 0 })
+  expect(await owner.post('purchase/salelivestock', sale)).toMatchObject({ code: 500 })
+
+  expect((await saleOf(1, 2)).qty).toBe(before.qty + 2)
+  const [first] = (await onSale(before)).list
+  expect(first).toMatchObject({ child_livestock_id: livestockIdList[0], child_unit_price: 20.05, child_column_time: '2030-05-01T00:00:00.000Z' })
+  expect((await inStock()).length).toBe(stock.length - 2)
+
+  expect(await owner.post('purchase/salelivestock/off/sale', { livestockIdList })).toMatchObject({ code: 0 })
+  expect([(await saleOf(1, 2)).qty, (await inStock()).length]).toEqual([before.qty, stock.length])
+})
+
+test('an animal that was ordered meanwhile stays with its order, and so do the others that were to come off sale', async () => {
+  const sale = await saleOf(1, 2)
+  const livestockIdList = (await onSale(sale)).list.slice(0, 2).map((one) => one.child_livestock_id!)
+  await fetch(`${running.url}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: livestockIdList[0], status: 1 }) })
+  expect(await owner.post('purchase/salelivestock/off/sale', { livestockIdList })).toMatchObject({ code: 500 })
+  expect((await saleOf(1, 2)).qty).toBe(sale.qty - 1)
+})
+
+test('1,500 animals are on sale, and each filter narrows them', async () => {
+  const sale = await saleOf(2, 3)
+  expect(sale.qty).toBeGreaterThanOrEqual(1500)
+  for (const query of ['&sexId=201', '&isPut=0', '&isPut=1', '&minWeight=20&maxWeight=40', '&minDataRate=&maxDataRate=1', '&minBirthday=2024-01-01&maxBirthday=', '&keyword=9']) {
+    const { totalCount } = await onSale(sale, query)
+    expect(totalCount, query).toBeGreaterThan(0)
+    expect(totalCount, query).toBeLessThan(sale.qty)
+  }
+})
+
+test('every filter finds some of the 60 purchase posts', async () => {
+  const search = async (query: string) => (await owner.get<Found>(`purchase/purchase/?isPut=1&page=1&limit=100&${query}`)).result.totalCount
+  expect(await search('')).toBe(60)
+  expect(await search('createTimeLower=2020-01-01&createTimeTop=2020-01-02')).toBe(0)
+  const choices = ['title=羊', 'livestockTypeId=5', 'livestockVarietyId=21', 'sexId=202']
+  const ranges = ['qtyLower=1&qtyTop=100', 'remainingQtyTop=20', 'unitPriceLower=32.5', 'unitDepositTop=100', 'ageLower=2', 'dataCountLower=2']
+  for (const query of [...choices, ...ranges]) {
+    const count = await search(query)
+    expect([count > 0, count < 60], query).toEqual([true, true])
+  }
+})
+
+test('a favourite is marked once and belongs to who marked it', async () => {
+  const favourites = async () => (await owner.get<{ list: { id: number; userSonggeId: number }[] }>('songge/songge/usersongge/user/?limit=999')).result.list
+  for (const songgeId of [22, 22]) await owner.post('songge/usersongge/', { songgeId })
+  const [{ id, userSonggeId }, ...others] = (await favourites()) as [{ id: number; userSonggeId: number }]
+  expect([id, others]).toEqual([22, []])
+  const stranger = new TestClient(running.url)
+  await stranger.signIn('13800000002')
+  await stranger.call('DELETE', `songge/usersongge/${userSonggeId}`)
+  expect(await favourites()).toHaveLength(1)
+  await owner.call('DELETE', `songge/usersongge/${userSonggeId}`)
+  expect(await favourites()).toEqual([])
+})

@@ -29,8 +29,8 @@ const reader = await createServer({ configFile: false, server: { middlewareMode:
 const { serve } = await reader.ssrLoadModule('/server/serve.ts')
 const browser = await chromium.launch({ executablePath })
 
-/** The start, and the libraries that are only fetched when someone records a clip or reads a code from a picture. */
-const beyondPages = /^(index-|mp3\.|readQr\.)/
+/** The start, and the libraries that are only fetched when someone records a clip, reads a code from a picture or looks for a name. */
+const beyondPages = /^(index-|mp3\.|readQr\.|letterOf\.)/
 
 const limits = []
 function tell(what, value, limit, unit = '') {

@@ -12,6 +12,8 @@ interface Strip {
   scrolled: Ref<number>
   /** Brings what stands at a place of the window well into sight. */
   show(place: Offset): void
+  /** Moves it at once to so many pixels from its start. */
+  goTo(left: number): void
 }
 
 const key: InjectionKey<Strip> = Symbol('strip')

@@ -16,5 +16,7 @@ export interface Person {
   addressMn?: string
 }
 
+export const readPerson = (id: number) => $api.GET<Person>(`user/user/${id}`)
+
 /** For templates, see `lookup`. */
-export const personOf = lookup<Person>((id) => $api.GET(`user/user/${id}`))
+export const personOf = lookup(readPerson)

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { effect } from 'vue'
-import { fileOf, filesOf } from './files'
+import { fileOf, filesIn, filesOf } from './files'
 import { $api } from './request'
 
 const asked: string[] = []
@@ -50,4 +50,10 @@ it('draws rows anew when their pictures are known, after one request for all', a
   draw()
   await vi.waitFor(() => expect(drawn).toEqual(['/11', '/12', '/11']))
   expect(asked).toEqual(['[11,12]', '[11,12]'])
+})
+
+it('finds the files of a record in whichever way it names them', () => {
+  expect(filesIn([{ fileId: 1 }, { fileId: 950 }])).toMatchObject([{ url: '/1' }, { id: 950 }])
+  expect(filesIn([{ url: 'https://elsewhere/a.jpg' }])).toEqual([{ url: 'https://elsewhere/a.jpg' }])
+  expect(filesIn(null)).toEqual([])
 })

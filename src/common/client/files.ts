@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { fileIdsIn } from './fileIds'
 import { askLater } from './lookup'
 import { $api, reported } from './request'
 import type { FileRecord } from './upload'
@@ -47,4 +48,13 @@ export function fileOf(given: unknown): FileRecord | undefined {
     if (next.push(id) === 1) void Promise.resolve().then(ask)
   }
   return known.get(id)
+}
+
+/**
+ * The files of a record, for templates, in whichever way the record names them. A file that the server has not told of yet
+ * has its id only; one from elsewhere, `{url}`, its address only.
+ */
+export function filesIn(kept: unknown): Partial<FileRecord>[] {
+  const elsewhere = Array.isArray(kept) ? (kept as Partial<FileRecord>[]).filter((one) => one?.url) : []
+  return [...elsewhere, ...fileIdsIn(kept).map((id) => fileOf(id) ?? { id })]
 }

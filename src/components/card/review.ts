@@ -8,8 +8,8 @@ export interface Review {
   /** 1 to 5 */
   hearts: number
   text: string
-  /** Addresses */
-  pictures: string[]
+  /** As `RecordFiles` takes them */
+  files?: unknown
   when: string
   thread: { name: string; text: string; when?: string }[]
 }

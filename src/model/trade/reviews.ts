@@ -48,5 +48,5 @@ export const textOf = ({ body }: RanchReview) =>
     .replace(/&(nbsp|lt|gt|quot|amp);/g, (entity) => entities[entity]!)
     .trim()
 
-export const pictureAddresses = ({ attachment_ids }: RanchReview) =>
-  (attachment_ids ?? []).map(({ url }) => odooConfig.url_config + url)
+export const filesOfReview = ({ attachment_ids }: RanchReview) =>
+  (attachment_ids ?? []).map(({ url }) => ({ url: odooConfig.url_config + url }))

@@ -20,7 +20,7 @@ export function reviewCard(review: PastureReview, lang: Lang, withThread = false
     name: `${texts.buyer[lang]}${point?.name ?? ''}`,
     hearts: review.score,
     text: review.comment ?? '',
-    pictures: (review.orderCommentPictureEntityList ?? []).flatMap(({ fileId }) => fileOf(fileId)?.url ?? []),
+    files: review.orderCommentPictureEntityList,
     when: format(dateOf(review.createTime), 'yyyy-MM-dd'),
     thread: withThread ? (review.orderCommentReplyEntityList ?? []).flatMap((reply) => entriesOf(reply, lang)) : [],
   }

@@ -13,14 +13,13 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = computed(() => personOf(post.value?.userId))
-  const addresses = (ids: number[]) => ids.flatMap((id) => fileOf(id)?.url ?? [])
 
   /** The cover, then the other pictures. */
   const slideIds = computed(() => {
     const covers = post.value?.props.filter(({ isTitle, titleSort }) => Number(isTitle) === 1 && titleSort === 0) ?? []
     return [...covers.flatMap(pictureIds), ...(post.value?.images ?? []).map(({ fileId }) => fileId)]
   })
-  const slides = computed(() => addresses(slideIds.value))
+  const slides = computed(() => slideIds.value.flatMap((id) => fileOf(id)?.url ?? []))
 
   async function open() {
     await load()
@@ -30,5 +29,5 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   }
   void open()
 
-  return { post, state, open, publisher, slideIds, slides, addresses }
+  return { post, state, open, publisher, slideIds, slides }
 }

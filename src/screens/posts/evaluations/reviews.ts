@@ -11,11 +11,11 @@ const second = (time: Time) => format(dateOf(time), 'yyyy-MM-dd hh:mm:ss')
 
 /** What was written at one time, with its pictures and the talk about it. Who wrote it is known where it is shown. */
 export function entryReview({ score, userId }: Evaluation, entry: EvaluationEntry, lang: Lang): Review {
-  const { context, createdTime, releaseEvaluateImageEntityList: pictures, releaseEvaluateReplyEntityList: replies } = entry
+  const { context, createdTime, releaseEvaluateImageEntityList: files, releaseEvaluateReplyEntityList: replies } = entry
   return {
     hearts: score,
     text: context ?? '',
-    pictures: (pictures ?? []).flatMap(({ fileId }) => fileOf(fileId)?.url ?? []),
+    files,
     when: second(createdTime),
     thread: (replies ?? []).map((reply) => ({
       name: texts[sameId(reply.createUid, userId) ? 'buyer' : 'seller'][lang],
@@ -30,7 +30,7 @@ export function reviewOf(evaluation: Evaluation, lang: Lang): Review {
   const { score, nickname, headimage, createdTime, releaseEvaluateEntityList } = evaluation
   const [first] = releaseEvaluateEntityList ?? []
   return {
-    ...(first ? entryReview(evaluation, first, lang) : { hearts: score, text: '', pictures: [], thread: [] }),
+    ...(first ? entryReview(evaluation, first, lang) : { hearts: score, text: '', thread: [] }),
     face: fileOf(headimage)?.url || '/static/myRole/touxiang.png',
     name: cut(nickname ?? ''),
     when: second(createdTime),

@@ -1,3 +1,5 @@
+import { computed } from 'vue'
+import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth, withReason } from '@/common/texts/fill'
@@ -7,20 +9,24 @@ import { useSending } from '@/common/forms/useSending'
 import { readIdentityApply, withdrawIdentity } from '@/model/roles/identities'
 import { leaveRole, type RoleRow } from '@/model/roles/roles'
 import { texts } from '../texts'
+import { sentAnswers, type RegionOf } from './sentAnswers'
 
-interface Ending {
+interface OwnApply {
+  regionOf: RegionOf
   ask: Bilingual
   done: Bilingual
   failed: Bilingual
 }
 
 /** The application that the page was opened with, and its end: it is taken back, or the role given up. */
-export function useOwnApply({ ask: question, done, failed }: Ending) {
+export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply) {
+  const { lang } = useLang()
   const { ask, leaveSoon, sayDone } = usePage()
   const { sending, send } = useSending()
   const role = useQuery().record<RoleRow>('item')
   const id = role?.id ?? 0
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id))
+  const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
   async function end() {
     if (!role || sending.value) return
@@ -35,5 +41,5 @@ export function useOwnApply({ ask: question, done, failed }: Ending) {
     })
   }
 
-  return { role, rows, state, load, sending, send, end }
+  return { role, answers, state, load, sending, send, end }
 }

@@ -1,29 +1,13 @@
-import { inject, onUnmounted, provide, ref, type InjectionKey, type Ref } from 'vue'
+import { onUnmounted, ref } from 'vue'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { say, type Message } from '@/common/page/messages'
 import type { ApiResponse } from '@/common/client/request'
+import { provideForm, useFormAround, type Line } from './formAround'
 import { useSendingFields } from './sendingFields'
 import { useStrip, type Offset } from '@/common/page/sideStrip'
 import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
 import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
-
-/** A line of the form: what is wrong with its answer, and where it stands. */
-interface Line {
-  wrong(): Message | false | undefined
-  place(): Promise<Offset>
-  show(place: Offset): void
-}
-
-interface FormAround {
-  lines: Set<Line>
-  /** Whether what is wrong is marked: from the first try to send on. */
-  checked: Ref<boolean>
-  sending: Ref<boolean>
-  submit(): void
-}
-
-const key: InjectionKey<FormAround> = Symbol('form')
 
 interface FormToSend<T> extends Omit<Then<T>, 'lost'> {
   /** All that the user fills in. */
@@ -112,12 +96,9 @@ export function useForm<T>(form: FormToSend<T>) {
       lost: () => (answerLost = true),
     })
 
-  provide(key, { lines, checked, sending, submit })
+  provideForm({ lines, checked, sending, submit })
   return { sending, submit, begin, changed }
 }
-
-/** The form that a widget stands in, if any. */
-export const useFormAround = () => inject(key, undefined)
 
 function scrollPage({ top }: Offset) {
   const scroll = ({ scrollTop = 0 }) => uni.pageScrollTo({ scrollTop: Math.max(0, scrollTop + top - 120), duration: 200 })

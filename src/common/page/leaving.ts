@@ -15,12 +15,18 @@ export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
   }
 }
 
-/** Hands a result to the page that opened this one, whichever way this one is left; nothing without a result. */
-export function giveOnLeaving(result: () => unknown) {
+/** Gives a function that hands results to the page that opened this one, while this one goes on. */
+export function useGiving<T>() {
   let take: ReturnType<typeof resultTaker>
   onLoad(() => (take = resultTaker()))
+  return (result: T) => take?.(result)
+}
+
+/** Hands a result to the page that opened this one, whichever way this one is left; nothing without a result. */
+export function giveOnLeaving(result: () => unknown) {
+  const give = useGiving()
   onUnload(() => {
     const value = result()
-    if (value !== undefined) take?.(value)
+    if (value !== undefined) give(value)
   })
 }

@@ -24,7 +24,14 @@ export function useChoosing({ given = [], always = false }: How = {}) {
     selecting.value = on
   }
 
-  return { ids, selecting, select }
+  /** Something was done to the chosen: only those that are left stay so. */
+  function keep(left: number[]) {
+    if (!left.length && !always) return select(false)
+    ids.clear()
+    for (const id of left) ids.add(id)
+  }
+
+  return { ids, selecting, select, keep }
 }
 
 type Selectable<T extends object> = Pick<ReturnType<typeof useList<T>>, 'items' | 'state' | 'total' | 'next'>

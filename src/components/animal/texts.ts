@@ -3,5 +3,8 @@ import { pasture } from '@/common/texts/pasture'
 export const texts = {
   chosen: { cn: '已选择%1头', mn: '%1 ᠮᠠᠯ ᠰᠣᠩᠭᠣᠭᠰᠠᠨ' },
   all: { cn: '全选', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ' },
+  hidden: { cn: '其中%1头不在当前列表', mn: 'ᠡᠭᠦᠨ ᠡᠴᠡ %1 ᠮᠠᠯ ᠡᠨᠡ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ ᠳᠤ ᠦᠭᠡᠢ' },
+  /** Followed by the reason */
+  partly: { cn: '%1头已完成，%2头未完成。%3', mn: '%1 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠪᠡ᠂ %2 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠦᠭᠡ ᠦᠭᠡᠢ᠃ %3' },
   ungrouped: { cn: '未分组', mn: pasture.unGroupedLivestocks.mn },
 }

@@ -63,5 +63,5 @@ export function useNarrowedList<T extends object>(
     return search()
   }
 
-  return { list, words, search, filterList, visible, resultConditon }
+  return { list, words, search, filterList, filterParams, visible, resultConditon }
 }

@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
-import { inPortions } from '../livestock/many'
+import { inPortions, type Outcome } from '../livestock/many'
 
 /** The animals that an archive records for. */
 export async function animalsIn(lifeDataId: number): Promise<ApiResponse<Animal[]>> {
@@ -15,24 +15,26 @@ const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: 
   inPortions(
     animals.map(({ id }) => id),
     (livestockIdListStr) => $api.POST('livestock/lifedatalivestock/batch/', { lifeDataId, livestockIdListStr, livestockTypeId }, 'JSON'),
-    'archives',
+    { changed: 'archives' },
   )
 
 const unlink = (lifeDataId: number, ids: number[]) =>
   inPortions(
     ids,
     (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`),
-    'archives',
+    { changed: 'archives' },
   )
 
 /** Takes these animals into an archive and those out of it. All is tried; what was refused is told together. */
-export async function changeAnimalsIn(lifeDataId: number, added: Animal[], removed: number[] = []): Promise<ApiResponse> {
-  const answers: ApiResponse[] = []
+export async function changeAnimalsIn(lifeDataId: number, added: Animal[], removed: number[] = []): Promise<ApiResponse<Outcome>> {
+  const answers: ApiResponse<Outcome>[] = []
   const species = group(added, 'livestockTypeId').sort((a, b) => Number(a.livestockTypeId) - Number(b.livestockTypeId))
   for (const { livestockTypeId, data } of species) answers.push(await link(lifeDataId, livestockTypeId, data))
   answers.push(await unlink(lifeDataId, removed))
-  const refused = answers.filter(({ code }) => code !== 0)
-  return { code: refused[0]?.code ?? 0, msg: [...new Set(refused.map(({ msg }) => msg))].join('\n') }
+  const refused = answers.filter(({ code, result }) => code !== 0 || result?.left.length)
+  const msg = [...new Set(refused.map((answer) => answer.msg))].join('\n')
+  const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])
+  return { code: refused.find(({ code }) => code !== 0)?.code ?? 0, msg, result: { done: all('done'), left: all('left'), why: msg } }
 }
 
 /** Offers animals to a purchase post, which makes an order of them. */

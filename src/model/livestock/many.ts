@@ -1,23 +1,10 @@
-import { changes, type RecordName } from '@/common/client/changes'
+import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
 const portion = 300
-
-/** The first refusal ends it. */
-export async function inPortions(
-  ids: number[],
-  send: (list: string) => Promise<ApiResponse>,
-  changed: RecordName = 'animals',
-): Promise<ApiResponse> {
-  let answer: ApiResponse = { code: 0, msg: '' }
-  for (let at = 0; at < ids.length && answer.code === 0; at += portion) {
-    answer = await changes(changed, send(JSON.stringify(ids.slice(at, at + portion))))
-  }
-  return answer
-}
 
 /** The animals with these ids, however many. */
 export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>> {
@@ -31,31 +18,73 @@ export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>>
   return { code: 0, msg: '', result: found }
 }
 
-/** Makes animals without details, each once, and gives their ids: when the answer is lost, those that have come since are they. */
-export function animalMaker(ranchId: () => number, livestockTypeId: number) {
+/** What was done to some of many, and to which it was not. */
+export interface Outcome {
+  done: number[]
+  left: number[]
+  /** The server's reason for the first refusal */
+  why: string
+}
+
+interface Many {
+  changed?: RecordName
+  /** After a missing answer: which of these it was done to all the same */
+  findDone?(ids: number[]): Promise<number[]>
+}
+
+/**
+ * Does something to many, portion by portion. A refused portion does not stop the others, a missing answer does: without a
+ * network none would come. It has failed when nothing was done; the reason is that of the first refusal.
+ */
+export async function inPortions(
+  ids: number[],
+  send: (list: string) => Promise<ApiResponse>,
+  { changed = 'animals', findDone = async () => [] }: Many = {},
+): Promise<ApiResponse<Outcome>> {
+  const done: number[] = []
+  let refused: ApiResponse | undefined
+  for (let at = 0; at < ids.length && refused?.code !== -1; at += portion) {
+    const some = ids.slice(at, at + portion)
+    const answer = (await send(JSON.stringify(some)).catch(reported)) ?? { code: -1, msg: '' }
+    if (answer.code === 0) done.push(...some)
+    else refused = refused && answer.code !== -1 ? refused : answer
+    if (answer.code === -1) done.push(...(await findDone(some)))
+  }
+  announce(changed)
+  const isDone = new Set(done)
+  const result = { done, left: ids.filter((id) => !isDone.has(id)), why: refused?.msg ?? '' }
+  return { code: (!done.length && refused?.code) || 0, msg: result.why, result }
+}
+
+/**
+ * Makes animals without details, each once, and gives their ids. When the answer is lost and others have come since, only the
+ * user can tell whether they are his: `isOwn` asks him.
+ */
+export function animalMaker(ranchId: () => number, livestockTypeId: number, isOwn: (count: number) => Promise<boolean>) {
   let before: Set<number> | undefined
-  let number = 0
   /** New animals are in no herd. */
   const loose = async (): Promise<ApiResponse<number[]>> => {
     const { result, ...answer } = await animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all')
     return { ...answer, result: result?.list.map(({ id }) => id) }
   }
-  const create = makeOnce<number[]>({
-    async find() {
+  const create = makeOnce<number[], number>({
+    async find(number) {
       const { result = [], ...answer } = await loose()
-      const born = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
-      return { ...answer, result: born.length < number ? undefined : born.slice(0, number) }
+      const since = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
+      const own = answer.code === 0 && since.length > 0 && (await isOwn(since.length))
+      if (answer.code === 0) before = new Set(result)
+      return { ...answer, result: own ? since.slice(0, number) : undefined }
     },
   })
 
-  return async (count: number): Promise<ApiResponse<number[]>> => {
+  return async (number: number): Promise<ApiResponse<number[]>> => {
     if (!before) {
       const { result, ...answer } = await loose()
       if (answer.code !== 0) return answer
       before = new Set(result)
     }
-    number = count
-    return create(() => changes('animals', $api.POST<number[]>('livestock/livestock/batch', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')))
+    const make = () => $api.POST<number[]>('livestock/livestock/batch', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')
+    return create(() => changes('animals', make()), number)
   }
 }
 
@@ -63,13 +92,30 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number) {
 export const changeAnimals = (ids: number[], change: AnimalChange) =>
   inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'))
 
+/** Those of them that are no more. */
+async function goneOf(ids: number[]): Promise<number[]> {
+  const { code, result = [] } = await animalsWith(ids)
+  const there = new Set(result.map(({ id }) => id))
+  return code === 0 ? ids.filter((id) => !there.has(id)) : []
+}
+
 export const deleteAnimals = (ids: number[]) =>
-  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch?livestockIdListStr=${list}`))
+  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch?livestockIdListStr=${list}`), { findDone: goneOf })
 
 export const joinHerd = (livestockGroupId: number, ids: number[]) =>
   inPortions(ids, (livestockIdListStr) =>
     $api.POST('livestock/livestocklivestockgroup/batch', { livestockGroupId, livestockIdListStr }, 'JSON'),
   )
+
+/** In each of these herds; left are those that some herd has not taken. */
+export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResponse<Outcome>> {
+  const answers: ApiResponse<Outcome>[] = []
+  for (const herd of herds) answers.push(await joinHerd(herd, ids))
+  const left = new Set(answers.flatMap(({ result }) => result?.left ?? []))
+  const refused = answers.find(({ code, result }) => code !== 0 || result?.left.length)
+  const done = ids.filter((id) => !left.has(id))
+  return { code: (!done.length && refused?.code) || 0, msg: refused?.msg ?? '', result: { done, left: [...left], why: refused?.msg ?? '' } }
+}
 
 /** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */
 export const leaveHerd = (rows: number[]) =>

@@ -62,6 +62,17 @@ export const texts = {
   deleteMany: { cn: '批量删除', mn: pasture.delete.mn },
   askRemove: { cn: '确认将选择的牲畜从群里移除吗', mn: tips.confirmRemove.mn },
   askDeleteMany: { cn: '确认删除吗,已删除的牲畜不可恢复!', mn: tips.confirmDelete.mn },
+  askDeleteSome: {
+    cn: '其中%1头已上架或已有订单，不能删除。确认删除其余%2头吗？已删除的牲畜不可恢复!',
+    mn: 'ᠡᠭᠦᠨ ᠡᠴᠡ %1 ᠮᠠᠯ ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠳᠤ ᠭᠠᠷᠤᠭᠰᠠᠨ ᠪᠤᠶᠤ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ᠂ ᠬᠠᠰᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ᠃ ᠪᠤᠰᠤᠳ %2 ᠮᠠᠯ ᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？',
+  },
+  noneDeletable: { cn: '已上架或已有订单的牲畜不能删除', mn: 'ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠳᠤ ᠭᠠᠷᠤᠭᠰᠠᠨ ᠪᠤᠶᠤ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ ᠮᠠᠯ ᠢ ᠬᠠᠰᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
+  askJoin: { cn: '将%1头牲畜添加到“%2”吗？', mn: '%1 ᠮᠠᠯ ᠢ %2 ᠰᠦᠷᠦᠭ ᠲᠦ ᠨᠡᠮᠡᠬᠦ ᠦᠦ？' },
+  noHerd: { cn: '请选择畜群', mn: 'ᠰᠦᠷᠦᠭ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
+  askOwn: {
+    cn: '上次添加没有收到答复。此后新增了%1头牲畜，是您添加的吗？',
+    mn: 'ᠤᠷᠢᠳᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠳᠦ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠃ ᠲᠡᠭᠦᠨ ᠡᠴᠡ ᠬᠣᠢᠰᠢ %1 ᠮᠠᠯ ᠰᠢᠨ᠎ᠡ ᠪᠡᠷ ᠨᠡᠮᠡᠭᠳᠡᠪᠡ᠂ ᠲᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠦᠦ？',
+  },
   removed: { cn: '移除成功!', mn: tips.deleteOk.mn },
   notRemoved: { cn: '移除失败!', mn: `${tips.deleteFail.mn}! ` },
   property: { cn: '更新内容', mn: pasture.livestock.selectedProperty.mn },

@@ -4,12 +4,15 @@ import { useQuery } from '@/common/page/routes'
 import { withReason } from '@/common/texts/fill'
 import { useForm } from '@/common/forms/useForm'
 import { usePage } from '@/common/page/usePage'
-import { saveAnimal, type Animal } from '@/model/livestock/animal'
+import { saveAnimal, type Animal, type AnimalChange } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
 
-/** The animal that a page was opened for, and the form of what its user may change. What he emptied is sent empty. */
+/**
+ * The animal that a page was opened for, and the form of what its user may change. Only what he changed is sent, since a
+ * colleague may have changed the rest; what he emptied is sent empty.
+ */
 export function useAnimalForm(lang: Lang) {
   const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
   const query = useQuery()
@@ -17,17 +20,22 @@ export function useAnimalForm(lang: Lang) {
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
   const options = useAnimalOptions(lang, animal.value?.livestockTypeId ?? 0)
 
-  const { name, earTagCode, earTagID, livestockVarietyId, sexId, birthday } = animal.value ?? {}
+  const { name = '', earTagCode = '', earTagID = '', livestockVarietyId, sexId, birthday } = animal.value ?? {}
   const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
-  const written = reactive({ name: name ?? '', earTagCode: earTagCode ?? '', earTagID: earTagID ?? '', livestockVarietyId, sexId, day })
+  const known = { name, earTagCode, earTagID, livestockVarietyId, sexId, day }
+  const written = reactive({ ...known })
+
+  function changed(): AnimalChange {
+    const names = (Object.keys(known) as (keyof typeof known)[]).filter((field) => written[field] !== known[field])
+    const { day, ...fields } = Object.fromEntries(names.map((field) => [field, written[field]])) as Partial<typeof known>
+    return { ...fields, ...(day && { birthday: Date.parse(day.replace(/\//g, '-')) }) }
+  }
 
   const { submit } = useForm({
     written: () => written,
     async send() {
       if (lang === 'mn' && !(await ask(texts.askSubmit))) return
-      const { day, earTagID: tag, ...fields } = written
-      const birthday = day ? { birthday: Date.parse(day.replace(/\//g, '-')) } : {}
-      return whileWaiting(saveAnimal(animal.value!.id, { ...fields, ...birthday, ...(tag !== (earTagID ?? '') && { earTagID: tag }) }))
+      return whileWaiting(saveAnimal(animal.value!.id, changed()))
     },
     done() {
       sayDone(texts.saved)

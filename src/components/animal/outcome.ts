@@ -1,0 +1,8 @@
+import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth } from '@/common/texts/fill'
+import type { Outcome } from '@/model/livestock/many'
+import { texts } from './texts'
+
+/** Tells what was done to many animals: simply so when it was done to all, else to how many, to how many not, and why. */
+export const endOf = ({ done, left, why }: Outcome, allDone: Bilingual) =>
+  left.length ? fillBoth(texts.partly, done.length, left.length, why) : allDone

@@ -54,7 +54,9 @@ export class Control {
     const all = [...own, ...triggers]
     const app = new Hono({ strict: false })
 
-    app.get('/', (context) => context.json(all.map(({ name, does, fields }) => ({ name, does, fields }))))
+    app.get('/', (context) =>
+      context.json({ triggers: all.map(({ name, does, fields }) => ({ name, does, fields })), textMessages: world.textMessages }),
+    )
     app.get('/requests', (context) => context.json(this.requests))
     // The browser's push client listens here, under the id that it registers with the main server.
     app.get('/push', (context) =>

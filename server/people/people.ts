@@ -70,16 +70,23 @@ export function newUser(id: number, given: Partial<User> = {}): User {
 export class People {
   readonly list: User[] = []
 
+  /** The many whom nobody takes for anything, such as the people of a village. They are made when somebody is not in the list. */
+  others: () => readonly User[] = () => []
+
+  private find(isWanted: (user: User) => boolean): User | undefined {
+    return this.list.find(isWanted) ?? this.others().find(isWanted)
+  }
+
   get(id: number): User | undefined {
-    return this.list.find((user) => user.id === id)
+    return this.find((user) => user.id === id)
   }
 
   withMobile(mobile: string): User | undefined {
-    return mobile ? this.list.find((user) => user.mobile === mobile) : undefined
+    return mobile ? this.find((user) => user.mobile === mobile) : undefined
   }
 
   withCode(code: string): User | undefined {
-    return this.list.find((user) => user.code === code)
+    return this.find((user) => user.code === code)
   }
 
   remove(user: User) {

@@ -26,11 +26,12 @@ export const accounts: Person[] = [
   { nickname: '新牧民', sex: '男', city: 0, profile: silent, roles: [], verified: false },
 ]
 
-const herder = (nickname: string, sex: '男' | '女', city: number, profile: Person['profile'] = silent): Person => ({
+const herder = (nickname: string, sex: '男' | '女', city: number, profile: Person['profile'] = silent, roles?: number[]): Person => ({
   nickname,
   sex,
   city,
   profile,
+  roles,
 })
 
 /** Other herders, with the mobiles 13900000001 and on. */
@@ -39,7 +40,8 @@ export const herders: Person[] = [
   herder('乌云', '女', 1525260201),
   herder('朝鲁', '男', 1525260201, horsesAndCamels),
   herder('萨仁', '女', 1525260201, seller),
-  herder('布和', '男', 1525260202, sheepAndCattle),
+  // He manages his village.
+  herder('布和', '男', 1525260202, sheepAndCattle, [8, 9]),
   herder('高娃', '女', 1525260202),
   herder('那顺', '男', 1525260202, seller),
   herder('托娅', '女', 1525260203),

@@ -1,10 +1,11 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { stranger } from '../village/strangers'
 import type { World } from '../world'
 
-const manager = 8
-const herdsman = 9
+export const manager = 8
+export const herdsman = 9
 
 /**
  * Somebody wants to be a herdsman (9) or the manager (8) of a village. `status` 0 cancelled, 1 under review, 2 granted,
@@ -23,26 +24,39 @@ export interface VillageApply {
   rejectReason?: string
 }
 
-/** Who is something in his village when the world begins has asked for it before. */
-export const makeVillageApplies = ({ people, regions }: World): VillageApply[] =>
-  people.list
-    .filter(({ city }) => regions.get(city)?.level === 5)
-    .flatMap(({ id: userId, nickname: name, mobile, city: regionId, roles, verification }) =>
-      roles
-        .filter((roleId) => roleId === manager || roleId === herdsman)
-        .map((roleId) => {
-          const idNumber = String(verification?.personalAuthEntity?.idCard ?? '')
-          return { id: userId * 10 + roleId, userId, roleId, name, idNumber, mobile, regionId, status: 2 as const }
-        }),
-    )
+/** Strangers who ask to be herdsmen of the first accounts' village, by status; the last one asked last. */
+const asked: VillageApply['status'][] = [4, 3, 5, 3, 0, 3, ...Array.from({ length: 12 }, (): 1 => 1)]
 
-export function decide({ people }: World, apply: VillageApply, reason?: string) {
-  const user = people.get(apply.userId)
-  Object.assign(apply, { status: reason === undefined ? 2 : 3, rejectReason: reason })
-  if (reason === undefined && user && !user.roles.includes(apply.roleId)) user.roles.push(apply.roleId)
+const strangersApplies = (): VillageApply[] =>
+  asked.map((status, order) => {
+    const { userId, name, idNumber, mobile } = stranger(order)
+    const rejectReason = status === 3 ? '户口不在本嘎查' : undefined
+    return { id: userId, userId, roleId: herdsman, name, idNumber, mobile, regionId: 1525260201, status, rejectReason }
+  })
+
+/** Who is something in his village when the world begins has asked for it before. */
+export function makeVillageApplies({ people, regions }: World): VillageApply[] {
+  const settled = people.list.filter(({ city }) => regions.get(city)?.level === 5)
+  const granted = settled.flatMap(({ id: userId, nickname: name, mobile, city: regionId, roles, verification }) =>
+    roles
+      .filter((roleId) => roleId === manager || roleId === herdsman)
+      .map((roleId): VillageApply => {
+        const idNumber = String(verification?.personalAuthEntity?.idCard ?? '')
+        return { id: userId * 10 + roleId, userId, roleId, name, idNumber, mobile, regionId, status: 2 }
+      }),
+  )
+  return [...granted, ...strangersApplies()]
 }
 
-const gone = (call: Call) => call.missing('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
+export function decide({ people, villagers }: World, apply: VillageApply, reason?: string) {
+  const user = people.get(apply.userId)
+  Object.assign(apply, { status: reason === undefined ? 2 : 3, rejectReason: reason })
+  if (reason !== undefined) return
+  if (user && !user.roles.includes(apply.roleId)) user.roles.push(apply.roleId)
+  if (apply.roleId === herdsman) villagers.accept(apply)
+}
+
+export const gone = (call: Call) => call.missing('申请不存在', 'ᠲᠤᠰ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠦᠭᠡᠢ')
 
 function written(call: Call, roleId: number) {
   const regionId = call.needNumber('regionId')
@@ -53,7 +67,7 @@ function written(call: Call, roleId: number) {
 
 /** The applications for one of the two roles, as their applicants use them. */
 function applicants(roleId: number, path: string, standing: string): Area['main'] {
-  return (routes, { villageApplies: applies, nextId }) => {
+  return (routes, { villageApplies: applies, villagers, nextId }) => {
     const ownOf = (call: Call) => applies.filter((one) => one.userId === call.user.id && one.roleId === roleId)
     function own(call: Call) {
       const found = ownOf(call).find(({ id }) => id === call.number('id'))
@@ -82,30 +96,13 @@ function applicants(roleId: number, path: string, standing: string): Area['main'
     routes.post(`${standing}/revoke`, (call) => {
       for (const apply of ownOf(call)) if (apply.status === 2) apply.status = 5
       call.user.roles = call.user.roles.filter((role) => role !== roleId)
+      const villager = roleId === herdsman && villagers.withAccount(call.user)
+      if (villager) villagers.remove(villager)
     })
   }
-}
-
-/** What the manager of a village decides about its herdsmen. */
-const reviewers: Area['main'] = (routes, world) => {
-  const path = 'village/villageherdsmanapply'
-  const inVillageOf = ({ user }: Call) => {
-    const village = world.villageApplies.find((one) => one.userId === user.id && one.roleId === manager && one.status === 2)
-    return world.villageApplies.filter((one) => one.roleId === herdsman && one.regionId === village?.regionId)
-  }
-  function waiting(call: Call) {
-    const found = inVillageOf(call).find(({ id, status }) => id === call.number('id') && status === 1)
-    if (!found) throw gone(call)
-    return found
-  }
-  routes.get(`${path}/manager`, (call) => pageOf(inVillageOf(call).reverse(), call))
-  routes.put(`${path}/:id/pass`, (call) => decide(world, waiting(call)))
-  routes.put(`${path}/:id/reject`, (call) => decide(world, waiting(call), call.text('reason')))
-  routes.get(`${path}/:id/tips`, (call) => (call.language ? 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠤ ᠬᠠᠮᠢᠶᠠᠷᠤᠭᠴᠢ ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ' : '嘎查村管理员正在审核'))
 }
 
 export const villageApplies: Area[] = [
   { main: applicants(herdsman, 'village/villageherdsmanapply', 'village/villageherdsman') },
   { main: applicants(manager, 'village/villagemanagerapply', 'village/villagemanager') },
-  { main: reviewers },
 ]

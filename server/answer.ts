@@ -7,6 +7,8 @@ export class Refusal extends Error {
     message: string,
     readonly code = 500,
     readonly result?: unknown,
+    /** For those who read Mongolian, where the handler does not know who asks */
+    readonly mongolian?: string,
   ) {
     super(message)
   }

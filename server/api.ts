@@ -74,7 +74,10 @@ export function makeApi(name: ServerName, areas: Area[], world: World, control: 
       return result instanceof Response ? result : reply({ code: 0, msg: 'ok', result })
     }
     const response = await work().catch((error: unknown) => {
-      if (error instanceof Refusal) return reply({ code: error.code, msg: error.message, result: error.result })
+      if (error instanceof Refusal) {
+        const msg = (received.fields?.sys_lang === 'mn' && error.mongolian) || error.message
+        return reply({ code: error.code, msg, result: error.result })
+      }
       console.error(`server: ${method} ${whole} crashed`, error)
       return context.text('crashed', 500)
     })

@@ -1,5 +1,6 @@
 import { refuse } from '../answer'
 import type { Area, Trigger } from '../area'
+import { shownOrder } from '../orders/shown'
 import type { User } from '../people/people'
 import type { World } from '../world'
 import { beep } from './beep'
@@ -31,11 +32,14 @@ const cards: Record<string, (world: World, to: User, from: User) => Partial<Fram
       child_livestock_id: 1, unitPrice: 34, unitDeposit: 100, columnTime: 1798761600000, gender: '母',
     }),
   }),
-  ORDER: ({ buyingPoints }) => ({
-    message: JSON.stringify({
-      id: 1, type: '绵羊 30,牛 2', totalDeposit: 3400, totalPrice: 68000, message: '待交付', createTime: Date.now(), songgeName: buyingPoints[0]!.name, pastureName: '萨如拉牧场',
-    }),
-  }),
+  ORDER({ orders, buyingPoints, pastures }) {
+    const order = orders.list[0]!
+    const { id, totalDeposit, totalPrice, createTime, saleLivestockTypeCount: types } = shownOrder(order)
+    const songgeName = buyingPoints.find((point) => point.id === order.songgeId)?.name
+    const type = types.map(({ typeName, count }) => `${typeName} ${count}`).join(',')
+    const pastureName = pastures.get(order.ranchId)?.name
+    return { message: JSON.stringify({ id, type, totalDeposit, totalPrice, message: '待出栏', createTime, songgeName, pastureName }) }
+  },
   PICTURE: ({ files }) => ({ message: '图片', fileId: files.picture('photos/flock-1.webp') }),
   AUDIO: ({ files }) => ({ message: '语音', duration: 3, fileId: files.upload('audio', 'talk.wav', 'audio/wav', beep(3)).id }),
 }

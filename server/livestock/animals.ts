@@ -77,7 +77,7 @@ export const animals: Area = {
     })
     routes.delete('livestock/livestock/:id', (call) => remove(call, [animalAtWork(call, call.needNumber('id'))]))
     routes.put('livestock/livestock/livestockloss/:id', (call) => {
-      animalAtWork(call, call.needNumber('id')).status = 3
+      call.world.orders.lose(animalAtWork(call, call.needNumber('id')))
     })
 
     const pictureOf = (call: Call) => {

@@ -62,7 +62,7 @@ export function makeRegistry(species: Species[], files: Files): Registry {
       if (chance.percent(85)) animal.weight = Math.round(chance.between(...weights[kind.id]!) * grown(age))
       animal.dataRate = chance.between(0, 30) / 10
       if (chance.percent(70)) animal.earTagCode = `1525${String(animal.id).padStart(11, '0')}`
-      animal.status = animal.weight && chance.percent(6) ? 4 : chance.percent(3) ? chance.between(1, 3) : 0
+      animal.status = animal.weight && chance.percent(6) ? 4 : chance.percent(3) ? 3 : 0
       if (animal.status === 4) animal.price = animal.weight! * usualPrice(animal)
       if (chance.percent(60)) registry.addPicture(animal, chance.pick(covers.get(kind.id)!), today - chance.between(1, 50) * day)
       return animal

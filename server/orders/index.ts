@@ -1,30 +1,21 @@
-import { pageOf } from '../answer'
 import type { Area } from '../area'
-import { pastureAtWork } from '../pastures/rights'
-
-/** An order of a buying point for animals of a pasture */
-interface LivestockOrder {
-  id: number
-  ranchId: number
-  songgeId: number
-}
+import { buyer } from './buyer'
+import { collectionAnswers } from './collectionAnswers'
+import { disputeAnswers } from './disputeAnswers'
+import { jumps } from './jumps'
+import { makeOrders } from './makeOrders'
+import { orderAnswers } from './orderAnswers'
+import type { Orders } from './orders'
+import { service } from './service'
 
 declare module '../world' {
   interface World {
-    livestockOrders: LivestockOrder[]
+    orders: Orders
   }
 }
 
-const records: Area['records'] = { livestockOrders: () => [] }
-
-const answers: Area = {
-  main(routes, { livestockOrders }) {
-    routes.get('purchase/livestockorder/ranch/all', (call) => {
-      const { id } = pastureAtWork(call, call.needNumber('ranchId'))
-      const songgeId = call.number('songgeId')
-      return pageOf(livestockOrders.filter((order) => order.ranchId === id && (!songgeId || order.songgeId === songgeId)), call)
-    })
-  },
+const records: Area['records'] = {
+  orders: makeOrders,
 }
 
-export const areas: Area[] = [{ records }, answers]
+export const areas: Area[] = [{ records }, orderAnswers, disputeAnswers, collectionAnswers, { triggers: [...buyer, ...service, ...jumps] }]

@@ -8,6 +8,7 @@ export interface PushMessage {
     type: string
     message: string
     extrasparam: { type: string }
+    orderId?: number
   }
 }
 
@@ -40,9 +41,9 @@ export class Push {
     for (const listener of this.listeners.values()) listener()
   }
 
-  send(user: User, notice: { type: string; title: string; message: string }) {
-    const { type, title, message } = notice
+  send(user: User, notice: { type: string; title: string; message: string; orderId?: number }) {
+    const { type, title, message, orderId } = notice
     const listener = this.listeners.get(this.clients.get(user.id) ?? '')
-    if (user.openPush) listener?.({ title, payload: { isCreateNotice: 1, type, message, extrasparam: { type } } })
+    if (user.openPush) listener?.({ title, payload: { isCreateNotice: 1, type, message, extrasparam: { type }, orderId } })
   }
 }

@@ -1,0 +1,42 @@
+import { pageOf, refuse } from '../answer'
+import type { Area } from '../area'
+import type { Call } from '../call'
+import { animalAtWork, orderAtWork, receiptAtWork } from './find'
+import { shownReceipt } from './shown'
+import { receiptStatus } from './states'
+import { needState, type AnimalStepName } from './steps'
+
+const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
+
+/** A buying point collects animals: their weights are agreed on, and the money is confirmed. */
+export const collectionAnswers: Area = {
+  main(routes, { orders }) {
+    const answer = (step: AnimalStepName) => (call: Call) => {
+      const { receipt, animals } = receiptAtWork(call)
+      orders.moveAnimals(animals, step, receipt)
+    }
+    routes.get(`${receipts}/entry/list`, (call) => {
+      const order = orderAtWork(call, call.needNumber('orderId'))
+      const { list, ...counts } = pageOf(orders.receiptsOf(order).filter(({ isCollection }) => isCollection), call)
+      return { list: list.map(shownReceipt), ...counts }
+    })
+    routes.put('purchase/livestockorderreceiptlivestock/batch', (call) => {
+      const given = call.list<{ id: number; weight: number | string }>('body').map(({ id, weight }) => {
+        const one = animalAtWork(call, Number(id))
+        if (!(Number(weight) > 0)) throw call.refusal('请输入体重', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠬᠦᠨᠳᠦ ᠶᠢ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
+        needState(one.pair, '40-40')
+        return { one, weight: Number(weight) }
+      })
+      for (const { one, weight } of given) one.pending?.weights.set(one, weight)
+    })
+    routes.put(`${receipts}/apply/entry/y/:id`, answer('agreeToCollection'))
+    routes.put(`${receipts}/apply/entry/n/:id`, answer('refuseCollection'))
+    routes.put(`${receipts}/offline/balance/n/:id`, answer('missBalance'))
+    routes.put(`${receipts}/offline/balance/y/:id`, (call) => {
+      if (call.text('password') !== call.user.password) refuse('密码错误')
+      const { receipt, animals } = receiptAtWork(call)
+      if (receipt.status === receiptStatus.paid) return
+      orders.moveAnimals(animals, 'confirmBalance', receipt)
+    })
+  },
+}

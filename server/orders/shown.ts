@@ -1,0 +1,64 @@
+import type { World } from '../world'
+import type { Order, OrderAnimal, Receipt } from './records'
+import { numbersOf } from './states'
+
+const scale = 100000
+
+/** Yuan with two decimals: whole numbers are multiplied and added, and rounded last. */
+function total(animals: OrderAnimal[], yuan: (one: OrderAnimal) => number) {
+  return Math.round(animals.reduce((sum, one) => sum + yuan(one), 0) / (scale / 100)) / 100
+}
+const priceOf = ({ unitPrice, animal }: OrderAnimal) => Math.round(unitPrice * 100) * Math.round((animal.weight ?? 0) * 1000)
+
+export const sumsOf = ({ animals }: Order) => ({
+  totalDeposit: total(animals, ({ unitDeposit }) => Math.round(unitDeposit * scale)),
+  totalPrice: total(animals, priceOf),
+})
+
+/** An animal as its order shows it. */
+export function shownAnimal(one: OrderAnimal) {
+  const { id, order, animal, pair, unitPrice, unitDeposit, columnTime } = one
+  return {
+    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: animal,
+  }
+}
+
+/** An order as lists show it: the sums are counted each time. */
+export function shownOrder(order: Order) {
+  const { id, number, ranchId, songgeId, status, orderType, createTime, autoCancelTime, animals } = order
+  const counts = new Map<string, number>()
+  for (const { animal } of animals) counts.set(animal.livestockTypeName, (counts.get(animal.livestockTypeName) ?? 0) + 1)
+  return {
+    id, number, ranchId, songgeId, status, orderType, createTime, autoCancelTime,
+    ...sumsOf(order),
+    saleLivestockTypeCount: [...counts].map(([typeName, count]) => ({ typeName, count })),
+    coverLivestockId: animals[0]?.animal.id,
+  }
+}
+
+/** An order as the search finds it. */
+export function foundOrder(order: Order, { buyingPoints }: World) {
+  const { totalDeposit, totalPrice } = sumsOf(order)
+  return {
+    id: order.id,
+    songgeId: order.songgeId,
+    songge: { address: buyingPoints.find(({ id }) => id === order.songgeId)?.address },
+    status: order.status,
+    order_type: order.orderType,
+    total_deposit: totalDeposit,
+    total_price: totalPrice,
+    create_time: new Date(order.createTime).toISOString(),
+    children: order.animals.map(({ animal }) => ({ child_livestock_id: animal.id })),
+  }
+}
+
+export function shownReceipt(receipt: Receipt) {
+  const { order, weights, fileIds, isCollection: _, ...shown } = receipt
+  return {
+    ...shown,
+    orderId: order.id,
+    fileList: fileIds.map((fileId) => ({ fileId })),
+    // The number of an animal in a request, and that in its order, are the same here.
+    livestockOrderReceiptLivestockEntityList: [...weights].map(([one, weight]) => ({ id: one.id, weight, livestockOrderLivestockEntity: shownAnimal(one) })),
+  }
+}

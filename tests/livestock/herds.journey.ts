@@ -6,7 +6,7 @@ const top = (page: Page) => page.locator('uni-page').last()
 /** Sooner it would be the second tap of a double one. */
 const pause = (page: Page) => page.waitForTimeout(450)
 
-test('a herdsman adds ten lambs to a herd on a bad network, and deletes the two that he ticked', async ({ visit, world }) => {
+test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of the three that he ticked, as one is on sale', async ({ visit, world }) => {
   const { registry } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
   const before = herd.rows.size
@@ -21,6 +21,8 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes the two 
   await top(page).getByText('10', { exact: true }).click()
   await local(world, 'fail', { path: 'livestock/livestock/batch', method: 'POST', silent: true, after: true })
   await top(page).getByText('提交').last().dblclick()
+  await expect(page.getByText(/此后新增了10头牲畜，是您添加的吗/)).toBeVisible()
+  await page.locator('.uni-modal__btn_primary').click()
   await expect(top(page).getByText(`羔羊群 (${before + 10})`)).toBeVisible()
   expect(herd.rows.size).toBe(before + 10)
 
@@ -29,15 +31,18 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes the two 
   await pause(page)
   await top(page).getByText('批量操作').click()
   await pause(page)
-  const born = Array.from(herd.rows.keys()).slice(-2)
-  for (const id of born) await top(page).getByText(registry.animal(id)!.code).click()
-  await expect(top(page).getByText('已选择2头')).toBeVisible()
+  const [onSale, ...born] = Array.from(herd.rows.keys()).slice(-3) as [number, number, number]
+  registry.animal(onSale)!.status = 4
+  for (const id of [onSale, ...born]) await top(page).getByText(registry.animal(id)!.code).click()
+  await expect(top(page).getByText('已选择3头')).toBeVisible()
   await top(page).getByText('确定').last().click()
   await pause(page)
   await top(page).getByText('批量删除').click()
   await pause(page)
-  await expect(page.getByText(/已选择2头。确认删除吗/)).toBeVisible()
+  await expect(page.getByText(/已选择3头。其中1头已上架或已有订单，不能删除。确认删除其余2头吗/)).toBeVisible()
   await page.locator('.uni-modal__btn_primary').click()
+  await expect(top(page).getByText('已选择1头')).toBeVisible()
+  await page.goBack()
   await expect(top(page).getByText(`羔羊群 (${before + 8})`)).toBeVisible()
   expect(born.map((id) => registry.animal(id))).toEqual([undefined, undefined])
 })

@@ -29,6 +29,12 @@ export function reported(error: unknown): undefined {
   if (!(error instanceof Reported)) console.error(error)
 }
 
+/** For a request that is for nothing without its result: a success that brings none has failed. */
+export async function expected<T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  const answer = await asked
+  return answer.code === 0 && !answer.result ? { code: -1, msg: serverError[systemLanguage.value] } : answer
+}
+
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 type Data = Record<string, unknown>
 

@@ -54,7 +54,9 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, { patien
         if (statusCode === 401) refuseToken(token)
         const answer = envelope(data)
         if (answer?.result) rememberFile(answer.result)
-        resolve(answer ?? { ...failure, msg: serverError[systemLanguage.value] })
+        // Without a record of it the file is not there.
+        const isWhole = answer && (answer.code !== 0 || answer.result)
+        resolve(isWhole ? answer : { ...failure, msg: serverError[systemLanguage.value] })
       },
       fail: () => resolve(failure),
       complete: () => clearTimeout(waiting),

@@ -73,6 +73,11 @@ export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') 
 /** Ends when the user has said whether he leaves the page that he looks at; at once when nothing asks him. */
 export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && isOnTop(owner))?.asked
 
+/** What is unsaved on the page that the user looks at is no loss any more: its record is gone. */
+export function dropUnsaved() {
+  for (const guard of guards) if (isOnTop(guard.owner)) guard.unsaved = () => false
+}
+
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {
   onBackPress(({ from }) => staysOnBack(from))

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
-import { isOnTop, leavingAnswered } from './layers'
+import { dropUnsaved, isOnTop, leavingAnswered } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 
@@ -11,7 +11,7 @@ interface OwnPage {
   openIn<T = unknown>(...how: Parameters<typeof pages.openIn<T>>): void
   goBack(count?: number): void
   giveBack(result: unknown): void
-  /** Leaves time to read the last message, then goes, unless the user was faster. */
+  /** Leaves time to read the last message, then goes, unless the user was faster. Nothing unsaved counts then. */
   leaveSoon(leave?: () => unknown, pause?: number): void
   say: typeof messages.say
   sayDone: typeof messages.sayDone
@@ -117,6 +117,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     giveBack: (result) => move(() => pages.giveBack(result)),
     leaveSoon(leave = () => pages.goBack(), pause = 800) {
       moving.value = true
+      if (isOnTop(self)) dropUnsaved()
       setTimeout(() => move(leave), pause)
     },
     say: (...message) => speak(() => messages.say(...message)),

@@ -58,7 +58,8 @@ export function useList<T extends object>(
     const result = results[results.length - 1]
     if (!result || results.length < answers.length) {
       const refused = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)
-      if (refused) page.say(refusal(refused.code === 0 ? {} : refused), 2000)
+      // The foot of the list tells it, unless what is above it was to be renewed.
+      if (refused && number === 1 && items.value.length) page.say(refusal(refused.code === 0 ? {} : refused), 2000)
       state.value = 'failed'
       return
     }

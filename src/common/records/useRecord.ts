@@ -26,7 +26,8 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       record.value = answer.result ?? undefined
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {
-      if (answer) page.say(refusal(answer), 2000)
+      // What a page shows in place of the record tells it already.
+      if (answer && !(told && record.value === undefined)) page.say(refusal(answer), 2000)
       state.value = record.value === undefined ? 'failed' : 'ready'
     }
   }
@@ -37,14 +38,29 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   }
   keepTrue(load, loading, loadOther)
 
-  return { record, state, load }
+  let told = false
+  return {
+    record,
+    /** For a `LoadState` */
+    get state() {
+      told = true
+      return state
+    },
+    load,
+  }
 }
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
 export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, loading?: Loading) {
-  const { record: rows, state, load } = useRecord(async () => {
+  const whole = useRecord(async () => {
     const { result, ...answer } = await fetchRows()
     return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
   }, loading)
-  return { rows, state, load }
+  return {
+    rows: whole.record,
+    get state() {
+      return whole.state
+    },
+    load: whole.load,
+  }
 }

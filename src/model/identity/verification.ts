@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { dictionary } from '@/common/records/names'
-import { $api } from '@/common/client/request'
+import { $api, expected } from '@/common/client/request'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {
@@ -71,7 +71,7 @@ export const verifyByPortrait = (file_id: number) =>
 
 /** Gives the id under which the phone checks the face. */
 export const beginFaceCheck = (certName: string, certNo: string, metaInfo: string) =>
-  $api.POST<string>('user/realauthentication/third', { certName, certNo, metaInfo }, 'JSON')
+  expected($api.POST<string>('user/realauthentication/third', { certName, certNo, metaInfo }, 'JSON'))
 
 /** What became of the last face check. `status` 1 passed, 2 failed, for the reason in `remark`. */
 export const faceOutcome = () =>
@@ -79,7 +79,7 @@ export const faceOutcome = () =>
 
 /** Gives the address of an outside page that checks the face. */
 export const beginWebFaceCheck = (idcardBackFileId: number) =>
-  $api.POST<{ originalUrl: string }>('user/realauthentication/personal/face', { idcardBackFileId }, 'JSON')
+  expected($api.POST<{ originalUrl: string }>('user/realauthentication/personal/face', { idcardBackFileId }, 'JSON'))
 
 export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
   changes('verification', $api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'))

@@ -1,4 +1,4 @@
-import { $api } from '@/common/client/request'
+import { $api, expected } from '@/common/client/request'
 
 /** Whom a code stands for: a pasture that can be joined, or a user who can be invited. */
 export type CodeKind = 'ranch' | 'user'
@@ -18,7 +18,7 @@ export const invite = (ranchId: number, userQrCode: string) =>
 export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)
 
 /** A new code; the old one lets nobody in any more. */
-export const renewPastureCode = (ranchId: number) => $api.POST<string>(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`)
+export const renewPastureCode = (ranchId: number) => expected($api.POST<string>(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`))
 
 /** The text to draw as the code by which pastures invite the user. */
 export const personalCode = (language: 0 | 1) => $api.GET<string>(`user/qrcode/herdsman?language=${language}`)

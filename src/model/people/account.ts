@@ -1,4 +1,5 @@
-import { $api, postAs } from '@/common/client/request'
+import { changes, onChange } from '@/common/client/changes'
+import { $api, expected, postAs, reported } from '@/common/client/request'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 
@@ -46,25 +47,22 @@ export const mobileNumber = {
   bindFirst: (token: string, mobile: string, code: string) =>
     postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
   verify: (mobile: string, code: string) => $api.POST('user/user/phone/update/verify', { mobile: plain(mobile), code }),
-  change: (mobile: string, code: string) => $api.POST('user/user/phone/update', { mobile: plain(mobile), code }),
+  change: (mobile: string, code: string) => changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code })),
 }
 
 export const weixin = {
   bind: ({ openId, token }: Identity) =>
-    $api.POST<Weixin>('user/user/third/bind', { type: 0, system, openId, accessToken: token }, 'JSON'),
-  unbind: () => $api.POST(`user/user/third/unbinding?type=0`),
+    changes('account', expected($api.POST<Weixin>('user/user/third/bind', { type: 0, system, openId, accessToken: token }, 'JSON'))),
+  unbind: () => changes('account', $api.POST(`user/user/third/unbinding?type=0`)),
 }
 
 export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>
 
 export const account = {
   /** Whoever is signed in has an account: an answer without it has failed. */
-  async get() {
-    const answer = await $api.GET<Account>('user/user/')
-    return answer.code === 0 && !answer.result ? { ...answer, code: -1, msg: '' } : answer
-  },
-  save: ({ nickname, mobile, headimage }: Profile) =>
-    $api.PUT('user/user', { nickname, mobile, headimage }, 'JSON'),
+  get: () => expected($api.GET<Account>('user/user/')),
+  /** Only what is named: another phone may have changed the rest. */
+  save: (changed: Partial<Profile>) => changes('account', $api.PUT('user/user', { ...changed }, 'JSON')),
   cancel: () => $api.POST('user/user/cancel'),
 }
 
@@ -76,6 +74,14 @@ export function useRemember() {
     if (users.userInfo.id === id) users.updateUserInfo({ ...users.userInfo, ...changes })
   }
 }
+
+/** What the phone keeps of the user follows each change, also one whose answer was lost. */
+onChange(async (name) => {
+  if (name !== 'account') return
+  const remember = useRemember()
+  const answer = await account.get().catch(reported)
+  if (answer?.code === 0) remember(answer.result!)
+})
 
 const pushPath = 'user/usersetting/user'
 

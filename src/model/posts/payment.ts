@@ -1,4 +1,4 @@
-import { $api } from '@/common/client/request'
+import { $api, expected } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
@@ -31,7 +31,7 @@ export const getAmount = () =>
 
 /** Has the missing part of a post translated, once its payment is made. */
 export const applyForTranslation = (releaseInfoId: number) =>
-  $api.POST<{ payment: { id: number } }>(`release/releaseinfo/${releaseInfoId}/translate`)
+  expected($api.POST<{ payment: { id: number } }>(`release/releaseinfo/${releaseInfoId}/translate`))
 
 /** Whether the translation is being made, which it is only for money. */
 export async function isPaid({ releaseInfoId }: TranslationPayment): Promise<boolean> {

@@ -14,7 +14,7 @@ import { texts } from './texts'
 type Field = 'name' | 'introductionMn'
 
 /** What is known of the pasture that is worked in, under what its owner has changed and not saved yet. */
-export function usePastureForm(fields: Field[]) {
+export function usePastureForm() {
   const { leaveSoon, say, sayDone, whileWaiting } = usePage()
   const { ranchId, isOwner } = useNeededPasture()
   const { record, state, load } = useRecord(() => pastureOf(ranchId.value), { of: () => ranchId.value })
@@ -44,10 +44,7 @@ export function usePastureForm(fields: Field[]) {
     written: () => changes.value,
     // Nothing is saved over a record that could not be read.
     wrong: () => !record.value && general.loading,
-    send() {
-      const kept = Object.fromEntries(fields.map((name) => [name, record.value?.[name] ?? '']))
-      return whileWaiting(savePasture(ranchId.value, { ...kept, ...changes.value }))
-    },
+    send: () => whileWaiting(savePasture(ranchId.value, changes.value)),
     done() {
       sayDone(texts.saved)
       leaveSoon()

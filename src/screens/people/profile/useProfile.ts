@@ -52,7 +52,7 @@ export function useProfile(cn: boolean) {
       return [nickname !== record.value?.nickname, headimage !== record.value?.headimage]
     },
     wrong: whatIsWrong,
-    send: () => account.save(shown(profile.value)),
+    send: () => account.save(changes.value),
     done() {
       remember(shown(profile.value))
       say(texts.saved)

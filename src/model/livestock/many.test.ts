@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest'
+import { inPortions } from './many'
+
+const ids = Array.from({ length: 1000 }, (_, i) => i + 1)
+const done = { code: 0, msg: '' }
+const refused = { code: 1, msg: '该牲畜已上架' }
+const lost = { code: -1, msg: '没有网络' }
+
+it.each([
+  ['all are taken', [done, done, done, done], 0, 1000, ''],
+  ['a refused portion does not stop the others', [done, refused, done, done], 0, 700, '该牲畜已上架'],
+  ['without an answer the rest waits', [done, lost, done, done], 0, 300, '没有网络'],
+  ['nothing was done', [refused, refused, refused, refused], 1, 0, '该牲畜已上架'],
+])('tells what was done and what not: %s', async (_name, answers, code, count, why) => {
+  const waiting = [...answers]
+  const answer = await inPortions(ids, async () => waiting.shift()!)
+  expect([answer.code, answer.result!.done.length, answer.result!.left.length, answer.result!.why]).toEqual([code, count, 1000 - count, why])
+})
+
+it('finds out what a lost answer was about', async () => {
+  const answers = [done, lost]
+  const { result } = await inPortions(ids, async () => answers.shift()!, { findDone: async (some) => some.slice(0, 10) })
+  expect([result!.done.length, result!.left[0]]).toEqual([310, 311])
+})

@@ -13,7 +13,7 @@ export function animalsToSell(call: Call, ranchId: number): Animal[] {
   const animals = animalsAtWork(call, 'livestockIdList')
   if (!animals.length) throw call.refusal('请选择牲畜', 'ᠮᠠᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ')
   const refused = animals.find((one) => one.ranchId !== ranchId || one.status !== 0 || !one.weight)
-  if (refused) throw call.refusal(`牲畜${refused.code}不能出售`, `${refused.code} ᠮᠠᠯ ᠢ ᠬᠤᠳᠠᠯᠳᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ`)
+  if (refused) throw call.refusal(`牲畜${refused.code}不能出售`, `${refused.code} ᠮᠠᠯ ᠢ ᠬᠤᠳᠠᠯᠳᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ`)
   return animals
 }
 
@@ -80,7 +80,7 @@ export const animalsOnSale: Area = {
     routes.post('purchase/salelivestock/off/sale', (call) => {
       const animals = animalsAtWork(call, 'livestockIdList')
       if (animals.some(({ status }) => status === 1)) {
-        throw call.refusal('该牲畜已有订单，不能下架', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ᠂ ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠠᠴᠠ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
+        throw call.refusal('该牲畜已有订单，不能下架', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠲᠠᠢ᠂ ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠠᠴᠠ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
       }
       world.offers.takeBack(animals)
     })

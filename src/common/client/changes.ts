@@ -3,7 +3,7 @@ import { reported, type ApiResponse } from './request'
 /** What pages load and others change. */
 export type RecordName =
   | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces'
-  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'purchases' | 'orders' | 'villagers' | 'notices' | 'notes'
+  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'purchases' | 'buyingPoints' | 'orders' | 'villagers' | 'notices' | 'notes'
 
 /** What it gives is waited for, see `reloaded`. */
 type Listener = (name: RecordName) => unknown

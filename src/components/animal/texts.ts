@@ -1,3 +1,4 @@
+import { animalFacts } from '@/common/texts/animalFacts'
 import { pasture } from '@/common/texts/pasture'
 
 export const texts = {
@@ -7,4 +8,11 @@ export const texts = {
   /** Followed by the reason */
   partly: { cn: '%1头已完成，%2头未完成。%3', mn: '%1 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠪᠡ᠂ %2 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠦᠭᠡ ᠦᠭᠡᠢ᠃ %3' },
   ungrouped: { cn: '未分组', mn: pasture.unGroupedLivestocks.mn },
+}
+
+/** The facts of an animal on sale or in an order. */
+export const soldFacts = {
+  ...animalFacts,
+  age: { cn: '岁数：', mn: animalFacts.age.mn },
+  rate: { cn: '档案率：', mn: animalFacts.rate.mn },
 }

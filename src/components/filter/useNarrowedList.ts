@@ -1,3 +1,4 @@
+import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref, shallowRef, watch } from 'vue'
 import type { Lang } from '@/common/language'
 import type { ApiResponse, Page } from '@/common/client/request'
@@ -13,6 +14,8 @@ interface How extends Loading {
   size?: number
   /** The request's name for the words */
   keyword?: string
+  /** What was chosen in the drawer holds until the user leaves the page or pulls it down. */
+  forgets?: boolean
 }
 
 /**
@@ -23,12 +26,23 @@ export function useNarrowedList<T extends object>(
   lang: Lang,
   items: FilterItem[],
   fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
-  { keyword = 'name', ...how }: How = {},
+  { keyword = 'name', forgets = false, ...how }: How = {},
 ) {
   const filterList = reactive(items)
   const visible = ref(false)
   const filterParams = shallowRef<Fields>({})
   const words = ref('')
+
+  /** The drawer's key: under a new one nothing is marked in it. */
+  const marks = ref(0)
+  function forget() {
+    if (!forgets) return
+    filterParams.value = {}
+    marks.value += 1
+  }
+  // Before the list, which loads at a show too.
+  if (forgets) onShow(forget)
+
   const list = useList<T>(
     (page) => {
       const text = words.value.trim()
@@ -55,6 +69,11 @@ export function useNarrowedList<T extends object>(
     whenOver(() => clearTimeout(typing))
   })
 
+  function refresh() {
+    forget()
+    return search()
+  }
+
   /** Takes what was confirmed in the drawer. */
   function resultConditon({ result, keywords }: FilterReport) {
     visible.value = false
@@ -63,5 +82,5 @@ export function useNarrowedList<T extends object>(
     return search()
   }
 
-  return { list, words, search, filterList, filterParams, visible, resultConditon }
+  return { list, words, search, refresh, filterList, filterParams, marks, visible, resultConditon }
 }

@@ -1,4 +1,3 @@
-import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
@@ -36,7 +35,3 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
   const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])
   return { code: refused.find(({ code }) => code !== 0)?.code ?? 0, msg, result: { done: all('done'), left: all('left'), why: msg } }
 }
-
-/** Offers animals to a purchase post, which makes an order of them. */
-export const supply = (purchaseId: string, ranchId: number, livestockIdList: number[]) =>
-  changes('orders', changes('animals', $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON')))

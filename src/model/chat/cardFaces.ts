@@ -4,12 +4,12 @@ import type { Lang } from '@/common/language'
 import { isOwnPicture } from '@/common/texts/richText'
 import type { Route } from '@/common/page/route'
 import type { Query } from '@/common/page/routes'
+import { animalFacts as texts } from '@/common/texts/animalFacts'
 import { cut } from '@/common/texts/cut'
 import { dateOf, format, type Time } from '@/common/util'
 import { getListValue, titleProp } from '@/model/posts/marketCards'
 import { cardOf, type LivestockInfo, type ReleaseCard, type ReleaseCardPart } from '@/store/chat/cards'
 import type { MsgItem } from '@/store/chat/records'
-import { cardTexts as texts } from './cardTexts'
 
 /** Where a tap on a card leads. */
 interface Way {

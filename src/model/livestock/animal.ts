@@ -36,6 +36,17 @@ export interface Animal {
   livestockDataCountEntityList?: { id: number; type: string; count: number; livestockId: number }[]
 }
 
+/** An animal on sale or in an order, and what it is to cost. */
+export interface AnimalTerms {
+  livestockEntity: Animal
+  /** Yuan a kg */
+  unitPrice: number
+  /** Yuan a head */
+  unitDeposit: number
+  /** The day on which it is to leave the pen */
+  columnTime?: number | string
+}
+
 /** Lies over the cover of an animal in a list. */
 export const badges: Partial<Record<AnimalStatus, string>> = { 1: 'sell', 2: 'such', 3: 'lost', 4: 'shelves' }
 
@@ -50,7 +61,7 @@ export const may = {
 }
 
 /** The file of an animal's cover picture, if it has one. */
-export const coverOf = ({ livestockPictureEntityList }: Animal) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined
+export const coverOf = ({ livestockPictureEntityList }: Pick<Animal, 'livestockPictureEntityList'>) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined
 
 /** Which animals a list holds: all, those to weigh or archive, or those not on sale. */
 export type AnimalView = '' | 'all' | 'has' | 'noton'
@@ -100,9 +111,6 @@ export const saveAnimal = (id: number, changed: AnimalChange) =>
   changes('animals', $api.PUT(`livestock/livestock/${id}`, { ...changed }, 'JSON'))
 
 export const markLost = (id: number) => changes('animals', $api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'))
-
-export const takeOffSale = (livestockIdList: number[]) =>
-  changes('animals', $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON'))
 
 /** The newest photo is the cover. */
 export const addPhoto = (livestockId: number, fileId: number) =>

@@ -1,6 +1,6 @@
-import { changes } from '@/common/client/changes'
-import { dictionary } from '@/common/records/names'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { lookup } from '@/common/client/lookup'
+import { dictionary, type DictionaryItem } from '@/common/records/names'
+import { $api, type Page } from '@/common/client/request'
 
 export interface Breed {
   id: number
@@ -28,23 +28,8 @@ export const breedsOf = (livestockTypeId: number) =>
 
 export const sexes = () => dictionary('livestock_sex')
 
-export interface OwnSpecies extends LivestockType {
-  /** Whether the pasture can sell it */
-  active: boolean
-}
-
-/** The species with what the pasture has of each: those for sale first, then the most numerous. */
-export async function ownSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
-  const [species, sales] = await Promise.all([
-    speciesOf(ranchId),
-    $api.GET<{ livestockSoldType?: number }[]>('purchase/sale/ranch', { ranchId }),
-  ])
-  if (species.code !== 0 || sales.code !== 0) return { ...(species.code === 0 ? sales : species), result: undefined }
-  const sold = new Set(sales.result?.map(({ livestockSoldType }) => livestockSoldType))
-  const list = (species.result?.list ?? []).map((one) => ({ ...one, active: sold.has(one.id) }))
-  const rank = ({ active, numberLivestockType = 0 }: OwnSpecies) => (active ? 1e9 : 0) + numberLivestockType
-  return { ...species, result: sold.size ? list.sort((a, b) => rank(b) - rank(a)) : list }
-}
-
-export const activateSpecies = (ranchId: number, livestockSoldType: number) =>
-  changes('sales', $api.POST('purchase/sale', { ranchId, language: 0, livestockSoldType }, 'JSON'))
+/** For templates, see `lookup`. */
+export const sexOf = lookup<DictionaryItem>(async (id) => {
+  const { result, ...answer } = await sexes()
+  return { ...answer, result: result?.find((sex) => sex.id === id) }
+})

@@ -1,17 +1,6 @@
 import { $api } from '@/common/client/request'
-import type { Animal } from '@/model/livestock/animal'
+import type { AnimalTerms } from '@/model/livestock/animal'
 import type { Pair } from './states'
-
-/** An animal and what was agreed on for it. */
-export interface AnimalTerms {
-  livestockEntity: Animal
-  /** Yuan a kg */
-  unitPrice: number
-  /** Yuan a head */
-  unitDeposit: number
-  /** The day on which it is to leave the pen */
-  columnTime?: number | string
-}
 
 /** An animal's place in an order. */
 export interface OrderAnimal extends AnimalTerms, Pair {

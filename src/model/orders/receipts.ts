@@ -6,7 +6,7 @@ import { dictionary, nameOf } from '@/common/records/names'
 import { sameId } from '@/common/records/sameId'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import type { AnimalTerms } from './orders'
+import type { AnimalTerms } from '@/model/livestock/animal'
 import type { Pair } from './states'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */

@@ -1,3 +1,4 @@
+import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
 
 /** What a buying point wants to buy. */
@@ -6,18 +7,41 @@ export interface Purchase {
   title: string
   /** A file; 0 for none */
   coverId?: number
+  /** A clip; 0 for none */
+  voiceId?: number
   livestockTypeId: number
+  /** 0 or nothing for any */
   livestockVarietyId?: number
+  songgeId: number
+  /** An item of the dictionary `livestock_sex`; nothing for any */
+  sexId?: number
+  age?: number
   qty: number
+  /** How many it still lacks */
   remainingQty: number
   /** Yuan a head */
   unitDeposit: number
   /** Yuan a kg */
   unitPrice: number
+  /** When the animals are collected */
   pickUpTime: number
+  remarks?: string
+  /** Life records a day that it asks for */
+  dataCount?: number
   views: number
+  /** Whom one writes to about it */
+  createUid: number
   createTime: number
 }
 
+/** What all buying points want, page by page. */
+export const searchPurchases = (query: { page: number }) => $api.GET<Page<Purchase>>('purchase/purchase/', { isPut: 1, limit: 20, ...query })
+
 /** All that a buying point wants, at once. */
 export const purchasesOf = (songgeId: number) => $api.GET<Page<Purchase>>(`purchase/purchase/?songgeId=${songgeId}`)
+
+export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchase/${id}`)
+
+/** Offers animals to a purchase post, which makes an order of them. */
+export const supply = (purchaseId: number, ranchId: number, livestockIdList: number[]) =>
+  changes('purchases', changes('orders', changes('animals', $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON'))))

@@ -1,9 +1,12 @@
-import { $api } from '@/common/client/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
+import { speciesOf, type LivestockType } from '../livestock/species'
 
-/** A species that a pasture has on sale. */
+/** A species that a pasture sells. */
 export interface Sale {
   id: number
   livestockSoldType?: number
+  /** Its animals on sale */
   qty: number
 }
 
@@ -14,3 +17,30 @@ export async function salesOf(ranchId: number) {
   const sold = answer.result.filter(({ livestockSoldType }) => livestockSoldType)
   return { ...answer, result: sold.sort((one, other) => other.qty - one.qty) }
 }
+
+/** What the animals of a sale come to. */
+export interface SaleSums {
+  totalCurrentPrice: number
+  totalUnitDeposit: number
+  saleLivestockVarietyDto?: { varietyId: number; varietyName: string; count: number }[]
+}
+
+export const sumsOf = (saleId: number) => $api.GET<SaleSums>(`purchase/sale/admin/${saleId}`)
+
+export interface OwnSpecies extends LivestockType {
+  /** Whether the pasture can sell it */
+  active: boolean
+}
+
+/** The species with what the pasture has of each: those for sale first, then the most numerous. */
+export async function ownSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
+  const [species, sales] = await Promise.all([speciesOf(ranchId), salesOf(ranchId)])
+  if (species.code !== 0 || sales.code !== 0) return { ...(species.code === 0 ? sales : species), result: undefined }
+  const sold = new Set(sales.result?.map(({ livestockSoldType }) => livestockSoldType))
+  const list = (species.result?.list ?? []).map((one) => ({ ...one, active: sold.has(one.id) }))
+  const rank = ({ active, numberLivestockType = 0 }: OwnSpecies) => (active ? 1e9 : 0) + numberLivestockType
+  return { ...species, result: sold.size ? list.sort((a, b) => rank(b) - rank(a)) : list }
+}
+
+export const activateSpecies = (ranchId: number, livestockSoldType: number) =>
+  changes('sales', $api.POST('purchase/sale', { ranchId, language: 0, livestockSoldType }, 'JSON'))

@@ -3,9 +3,10 @@ import { useActing } from '@/common/forms/useActing'
 import type { Lang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { isWeighed, markLost, may, takeOffSale, type Animal } from '@/model/livestock/animal'
+import { isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
 import { deleteAnimals, joinHerds, leaveHerd } from '@/model/livestock/many'
+import { takeOffSale } from '@/model/sale/animals'
 import { refusals, texts } from './texts'
 
 /** What can be done with one animal, by its state. It can leave the herd that is open, and no other. */

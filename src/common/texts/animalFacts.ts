@@ -1,10 +1,10 @@
-import type { Bilingual } from '@/common/texts/dictionary'
-import { pasture } from '@/common/texts/pasture'
+import type { Bilingual } from './dictionary'
+import { pasture } from './pasture'
 
 const label = (cn: string, { mn }: Bilingual) => ({ cn: `${cn}：`, mn: `${mn}᠄` })
 
-/** The facts of an animal on sale. */
-export const cardTexts = {
+/** What is told of an animal on sale. */
+export const animalFacts = {
   code: label('编号', pasture.code),
   weight: label('当前体重', pasture.currentWeight),
   species: { cn: '畜种：', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ᠄' },
@@ -12,6 +12,7 @@ export const cardTexts = {
   variety: label('品种', pasture.variety),
   price: label('当前价格', pasture.currentPrice),
   age: { cn: '畜龄：', mn: 'ᠨᠠᠰᠤ᠄' },
+  sex: label('性别', pasture.gender),
   deposit: label('订金', pasture.frontAmount),
   rate: label('档案', pasture.grade),
   sale: label('预出栏时间', pasture['pre-ColumnTime']),

@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest'
+import type { Animal } from '@/model/livestock/animal'
+import { breedsIn, isDecided, isWeighed, sumsOf } from './collections'
+import type { CollectRequest } from './receipts'
+
+const animalOf = (weight: number | string, breed?: string, status = 40) => ({
+  id: 1,
+  weight,
+  livestockOrderLivestockEntity: {
+    status,
+    secondStatus: status,
+    unitPrice: 20.05,
+    unitDeposit: 100,
+    livestockEntity: { livestockVarietyName: breed } as Animal,
+  },
+})
+const requestOf = (amount: number | string | undefined, ...animals: ReturnType<typeof animalOf>[]): CollectRequest => ({
+  id: 1,
+  status: 0,
+  amount,
+  livestockOrderReceiptLivestockEntityList: animals,
+})
+
+it('counts what a collection costs to the cent, and shows an amount that is fixed as it came', () => {
+  expect(sumsOf(requestOf(undefined, animalOf(30.5)))).toEqual({ total: '611.53', balance: '511.53' })
+  expect(sumsOf(requestOf(0, animalOf(30.5), animalOf('10')))).toEqual({ total: '812.03', balance: '612.03' })
+  expect(sumsOf(requestOf('1200', animalOf(30.5)))).toEqual({ total: '611.53', balance: '1200' })
+  expect(sumsOf(requestOf(undefined, animalOf('')))).toEqual({ total: '0.00', balance: '-100.00' })
+})
+
+it('names the breeds in the order in which they come', () => {
+  expect(breedsIn(requestOf(0, animalOf(1, 'A'), animalOf(1, 'A'), animalOf(1)), '未录入')).toBe('A 2, 未录入 1')
+})
+
+it('needs a weight for every animal, and asks customer service where it has decided', () => {
+  expect(isWeighed(requestOf(0, animalOf(30), animalOf('31.5')))).toBe(true)
+  for (const weight of ['', '0', 'abc', '-3']) expect(isWeighed(requestOf(0, animalOf(30), animalOf(weight)))).toBe(false)
+  expect(isDecided(requestOf(0, animalOf(30, 'A', 44), animalOf(30)))).toBe(true)
+  expect(isDecided(requestOf(0, animalOf(30), animalOf(30, 'A', 44)))).toBe(false)
+  expect(isDecided(requestOf(0))).toBe(false)
+})

@@ -1,0 +1,75 @@
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { numberIn } from '@/common/number'
+import { sum, times, toCents } from '@/common/money'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { pasture } from '@/common/texts/pasture'
+import { group } from '@/common/util'
+import type { AnimalTerms } from '@/model/livestock/animal'
+import { answer, type CollectRequest, type RequestAnimal } from './receipts'
+import type { Turn } from './states'
+
+const { orderStatus } = pasture
+
+/** By the `status` of a request to collect animals. */
+export const collectionStates: Record<number, { words: Bilingual; turn: Turn }> = {
+  0: { words: orderStatus.waitEnter, turn: 'ranch' },
+  1: { words: orderStatus.alreadyEnter, turn: 'buyer' },
+  2: { words: orderStatus.alreadyRefused, turn: 'cancelled' },
+  3: { words: orderStatus.alreadyPay, turn: 'done' },
+  4: { words: orderStatus.alreadyCancel, turn: 'cancelled' },
+  5: { words: orderStatus.waitCollection, turn: 'ranch' },
+  6: { words: orderStatus.alreadyApplyArbitration, turn: 'service' },
+  7: { words: orderStatus.alreadySubmitArbitration, turn: 'service' },
+  8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
+}
+
+export const collectionsOf = (orderId: number, page: number) =>
+  $api.GET<Page<CollectRequest>>('purchase/livestockorderreceiptlivestockorderreceipt/entry/list', { page, limit: 50, orderId })
+
+const animalsIn = ({ livestockOrderReceiptLivestockEntityList: animals = [] }: CollectRequest) => animals
+
+export const priceOf = ({ unitPrice }: AnimalTerms, weight: number | string | undefined) => times(unitPrice, weight)
+
+/** What is still to be paid for an animal. */
+export const balanceOf = (terms: AnimalTerms, weight: number | string) =>
+  sum([priceOf(terms, weight), -Number(terms.unitDeposit)])
+
+/** The sums of a request in yuan: an amount that is fixed stands in place of the counted balance. */
+export function sumsOf(request: CollectRequest) {
+  const animals = animalsIn(request)
+  const all = (count: typeof balanceOf) =>
+    toCents(sum(animals.map(({ livestockOrderLivestockEntity: terms, weight }) => count(terms, weight))))
+  return { total: all(priceOf), balance: Number(request.amount) ? String(request.amount) : all(balanceOf) }
+}
+
+/** How many animals of each breed, such as "乌珠穆沁羊 2, 未录入 1". */
+export function breedsIn(request: CollectRequest, unnamed: string): string {
+  const names = animalsIn(request).map(({ livestockOrderLivestockEntity: { livestockEntity } }) => ({
+    breed: livestockEntity.livestockVarietyName || unnamed,
+  }))
+  return group(names, 'breed').map(({ breed, data }) => `${breed} ${data.length}`).join(', ')
+}
+
+/** Whether customer service has decided it: the answer goes there, and the weights are fixed. */
+export function isDecided(request: CollectRequest): boolean {
+  const { status, secondStatus } = animalsIn(request)[0]?.livestockOrderLivestockEntity ?? {}
+  return status === 44 && secondStatus === 44
+}
+
+const isWeight = ({ weight }: RequestAnimal) => Number(numberIn(String(weight))) > 0
+
+export const isWeighed = (request: CollectRequest) => animalsIn(request).every(isWeight)
+
+/** Agrees to the weights as they stand in the request now. */
+export async function agreeToCollection(request: CollectRequest): Promise<ApiResponse> {
+  if (isDecided(request)) return answer('agreeToDecidedCollection', request)
+  const weights = animalsIn(request).map(({ id, weight }) => ({ id, weight: Number(weight) }))
+  // The server takes a bare list here, which the client hands on as it is.
+  const list = weights as unknown as Record<string, unknown>
+  const saved = await changes('orders', $api.PUT('purchase/livestockorderreceiptlivestock/batch', list, 'JSON'))
+  return saved.code === 0 ? answer('agreeToCollection', request) : saved
+}
+
+export const refuseCollection = (request: CollectRequest) =>
+  answer(isDecided(request) ? 'refuseDecidedCollection' : 'refuseCollection', request)

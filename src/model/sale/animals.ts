@@ -1,0 +1,64 @@
+import { changes } from '@/common/client/changes'
+import { $api, type Page } from '@/common/client/request'
+import type { Animal, AnimalTerms } from '../livestock/animal'
+
+/** An animal on sale as the search finds it. */
+export interface FoundAnimal {
+  id: number
+  child_livestock_id: number
+  child_livestock_code: string
+  child_livestock_weight?: number
+  child_livestock_variety_id?: number | string
+  child_livestock_sex_id?: number
+  /** A date's text */
+  child_livestock_birthday?: string
+  child_livestock_data_rate?: number
+  child_unit_price: number
+  child_unit_deposit: number
+  child_column_time: string
+}
+
+interface Search {
+  saleId: number
+  livestockTypeId: number
+  page: number
+}
+
+export const animalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>('search/salelivestock', { limit: 20, ...query })
+
+/** What the search tells of an animal, and what else the registry `knows` of it. */
+export function termsOf(found: FoundAnimal, known?: Animal): AnimalTerms {
+  const { child_livestock_birthday: birthday, child_livestock_variety_id: variety } = found
+  return {
+    livestockEntity: {
+      livestockVarietyName: variety ? String(variety) : undefined,
+      ...known,
+      status: 4,
+      id: found.child_livestock_id,
+      code: found.child_livestock_code,
+      weight: found.child_livestock_weight,
+      sexId: found.child_livestock_sex_id,
+      birthday: (birthday && Date.parse(birthday)) || undefined,
+      dataRate: found.child_livestock_data_rate,
+    },
+    unitPrice: found.child_unit_price,
+    unitDeposit: found.child_unit_deposit,
+    columnTime: found.child_column_time.slice(0, 10),
+  }
+}
+
+interface Offer {
+  ranchId: number
+  /** The species */
+  livestockSoldType: number
+  livestockIdList: number[]
+  unitPrice: number
+  unitDeposit: number
+  /** "YYYY-MM-DD" or "yyyy/MM/dd" */
+  columnTime: string
+}
+
+export const putOnSale = (offer: Offer) => changes('sales', changes('animals', $api.POST('purchase/salelivestock', { ...offer }, 'JSON')))
+
+export const takeOffSale = (livestockIdList: number[]) =>
+  changes('sales', changes('animals', $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON')))

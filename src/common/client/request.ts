@@ -12,6 +12,9 @@ export interface ApiResponse<T = unknown> {
   result?: T
 }
 
+/** The server's code for a record that is not there, or no longer. */
+export const noSuchRecord = 404
+
 export interface Page<T> {
   list: T[]
   totalCount: number

@@ -1,11 +1,8 @@
 import { ref, shallowRef, type Ref } from 'vue'
-import { reported, type ApiResponse } from '@/common/client/request'
+import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 import { refusal } from '@/common/forms/useSending'
-
-/** The server's code for a record that is not there, or no longer. */
-const noSuchRecord = 404
 
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'

@@ -28,9 +28,11 @@ export function useSight(part: string) {
         .select(part)
         .boundingClientRect((found) => {
           const { top = 0, left = 0, width = 0, height = 0 } = (found ?? {}) as UniApp.NodeInfo
-          place.value = cn
+          const here = cn
             ? { start: top + scrolled.value, across: width, seen: windowHeight }
             : { start: left + scrolled.value, across: height, seen: windowWidth }
+          // A browser gives a page no place while another lies over it.
+          if (width || height) place.value = here
           measured(place.value)
         })
         .exec()
@@ -46,5 +48,5 @@ export function useSight(part: string) {
   }
 
   const first = computed(() => scrolled.value - place.value.start)
-  return { place, first, last: computed(() => first.value + place.value.seen), goTo }
+  return { place, first, last: computed(() => first.value + place.value.seen), measure, goTo }
 }

@@ -27,6 +27,15 @@ export const collectionStates: Record<number, { words: Bilingual; turn: Turn }> 
 export const collectionsOf = (orderId: number, page: number) =>
   $api.GET<Page<CollectRequest>>('purchase/livestockorderreceiptlivestockorderreceipt/entry/list', { page, limit: 50, orderId })
 
+/** One of them as it stands now: its weights may have been corrected since the list was loaded. */
+export async function collectionOf(orderId: number, id: number) {
+  for (let page = 1; ; page += 1) {
+    const { result, ...answer } = await collectionsOf(orderId, page)
+    const found = result?.list.find((request) => request.id === id)
+    if (found || !result?.list.length) return { ...answer, result: found }
+  }
+}
+
 const animalsIn = ({ livestockOrderReceiptLivestockEntityList: animals = [] }: CollectRequest) => animals
 
 export const priceOf = ({ unitPrice }: AnimalTerms, weight: number | string | undefined) => times(unitPrice, weight)

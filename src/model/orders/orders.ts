@@ -32,6 +32,12 @@ export interface LivestockOrder {
 
 export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
 
+/** One animal of an order, as it stands there now. */
+export async function orderAnimalOf(orderId: number, id: number) {
+  const { result: order, ...answer } = await orderOf(orderId)
+  return { ...answer, result: order?.livestockOrderLivestockEntityList.find((animal) => animal.id === id) }
+}
+
 /** How the server words a state of orders or of their animals, in one list. */
 export interface StateText extends Pair {
   message: string

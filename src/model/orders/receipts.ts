@@ -39,13 +39,11 @@ export interface RequestAnimal {
   livestockOrderLivestockEntity: AnimalTerms & Pair
 }
 
-/** How the other side is compensated. The app offers the first two. */
-export const schemes = [
-  pasture.negotiateRefund,
-  pasture.returnDepositAndLiquidatedDamages,
-  pasture.directPayment,
-  pasture.changePayment,
-]
+/** How the other side may be compensated for an animal. */
+export const offeredSchemes = [pasture.negotiateRefund, pasture.returnDepositAndLiquidatedDamages]
+
+/** How a request is settled, by its `processingMethod`. */
+export const schemes = [...offeredSchemes, pasture.directPayment, pasture.changePayment]
 
 const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
 const arbitrations = 'purchase/arbitrationapply'
@@ -150,4 +148,16 @@ export async function requestAbout(animal: Pair & { id: number }, by: 'pending' 
   if (answer.code !== 0) return answer
   if (!answer.result?.id) return notLoaded()
   return { ...answer, result: { ...answer.result, reason: await reasonIn(answer.result, animal, lang) } }
+}
+
+/** Both, as far as the animal's state has them. What did not come says why. */
+export async function requestsAbout(animal: Pair & { id: number }, lang: Lang) {
+  const { status, secondStatus } = animal
+  const has = {
+    pending: [20, 30, 50, 52].includes(status) || (status === 4 && secondStatus !== 4),
+    arbitration: status === 50 && (secondStatus === 14 || secondStatus === 34),
+  }
+  const ask = async (by: keyof typeof has) => (has[by] && (await requestAbout(animal, by, lang).catch(reported))) || notLoaded()
+  const [pending, arbitration] = await Promise.all([ask('pending'), ask('arbitration')])
+  return { code: 0, msg: '', result: { pending, arbitration } }
 }

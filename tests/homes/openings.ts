@@ -15,4 +15,6 @@ export const openings: Openings = {
   ],
   '/pages/herdsman/cn/tab/herdsmanIndex': {},
   '/pages/herdsman/cn/tab/herdsmanMine': {},
+  '/pages/villageAdmin/cn/tab/villageAdminIndex': { as: '13800000003' },
+  '/pages/villageAdmin/cn/tab/villageAdminMessage': { as: '13800000003' },
 }

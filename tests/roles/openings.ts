@@ -10,6 +10,7 @@ const certified = {
 export const openings: Openings = {
   '/pages/herdsmanHelp/cn/tab/helpPost': {},
   '/pages/herdsmanHelp/cn/tab/helpMine': {},
+  '/pages/villageAdmin/cn/tab/villageAdminMine': { as: '13800000003' },
   [`${own}/myRole`]: {},
   [`${own}/ApplicationRole`]: { query: () => ({ item: reviewer }) },
   [`${own}/InformationManager`]: { query: () => ({ item: reviewer }) },

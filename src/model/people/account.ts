@@ -21,6 +21,8 @@ const system = 'lanxi'
 /** A mobile number as the server knows it: people part its figures to read them. */
 export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '')
 
+export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
+
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
   sendCode: (mobile: string) => $api.POST('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),

@@ -5,7 +5,6 @@ const message = () => import('./MessageList.vue')
 export const tabs: Tabs = {
   herdsman: { message },
   herdsmanHelp: { message },
-  villageAdmin: { message },
   pasture: { message },
   raising: { message },
 }

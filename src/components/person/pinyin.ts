@@ -5,3 +5,6 @@ export function letterOf(name: string): string {
   const first = name.trim().charAt(0)
   return /[\u4e00-\u9fa5]/.test(first) ? pinyin.getCamelChars(first) : ''
 }
+
+/** "WuLanTuGa" */
+export const pinyinOf = (name: string): string => pinyin.getFullChars(name)

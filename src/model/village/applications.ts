@@ -1,0 +1,28 @@
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
+
+/** Somebody asks to be a herdsman of the village: 0 cancelled, 1 waiting, 2 accepted, 3 refused, 4 ended, 5 given up. */
+export interface Application {
+  id: number
+  name: string
+  mobile: string
+  idNumber: string
+  status: number
+}
+
+const path = 'village/villageherdsmanapply'
+
+export const readApplications = (page: number, limit = 20) => $api.GET<Page<Application>>(`${path}/manager`, { page, limit })
+
+export async function readApplication(id: number): Promise<ApiResponse<Application>> {
+  const { result, ...answer } = await readApplications(1, 1000)
+  return { ...answer, result: result?.list.find((one) => sameId(one.id, id)) }
+}
+
+/** Whoever is accepted stands in the register from then on. */
+export const accept = ({ id }: Application) => changes('villagers', $api.PUT(`${path}/${id}/pass`))
+export const reject = ({ id }: Application, reason: string) => changes('villagers', $api.PUT(`${path}/${id}/reject`, { reason }, 'JSON'))
+
+/** Whether it can still be decided on: the server has the last word. */
+export const isOpen = ({ status }: Application) => ![2, 3, 5].includes(status)

@@ -1,0 +1,28 @@
+import { $api, type Page } from '@/common/client/request'
+import { plain } from '../people/account'
+
+/** The village that the user manages. */
+export interface Village {
+  id: number
+  name: string
+  nameMn: string
+  contact?: string
+  contactMn?: string
+  introduction?: string
+  introductionMn?: string
+}
+
+export const readVillage = () => $api.GET<Village>('village/village/manager')
+
+export const saveVillage = ({ contact = '', contactMn = '', introduction = '', introductionMn = '' }: Village) =>
+  $api.PUT('village/village', { contact: plain(contact), contactMn, introduction, introductionMn }, 'JSON')
+
+/** Somebody of the government whom the managers of villages write to; the id is that of his account. */
+export interface Official {
+  id: number
+  name: string
+  workDepart?: string
+  workUnit?: string
+}
+
+export const readOfficials = () => $api.GET<Page<Official>>('permission/roleapply/list/government', { page: 1, limit: 100, roleId: 8 })

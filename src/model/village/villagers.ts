@@ -1,0 +1,79 @@
+import { changes } from '@/common/client/changes'
+import { makeOnce } from '@/common/client/makeOnce'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
+import { plain } from '../people/account'
+
+/** What the manager writes down of a herdsman. The numbers are secrets: they stand in no address. */
+export interface VillagerFields {
+  name: string
+  idNumber: string
+  mobile: string
+  remarks?: string
+}
+
+/** A herdsman in the register of his village. */
+export interface Villager extends VillagerFields {
+  id: number
+  /** His account; who has one is verified */
+  userId?: number
+  isVerified: boolean
+}
+
+const path = 'village/villageherdsman'
+
+/** As it is kept: without the gaps that people leave to read long numbers. */
+const tidy = ({ name, idNumber, mobile, remarks = '' }: VillagerFields) => ({
+  name: name.trim(),
+  idNumber: plain(idNumber),
+  mobile: plain(mobile),
+  remarks,
+})
+
+async function read(fields: { page: number; limit: number; name?: string }): Promise<ApiResponse<Page<Villager>>> {
+  const { result, ...answer } = await $api.GET<Page<Omit<Villager, 'isVerified'>>>(`${path}/manager`, fields)
+  return { ...answer, result: result && { ...result, list: result.list.map((one) => ({ ...one, isVerified: Boolean(one.userId) })) } }
+}
+
+/** What a register begins with: it is there at once. */
+export const firstVillagers = () => read({ page: 1, limit: 20 })
+
+/** The whole register. Who comes on two pages, as somebody was deleted between them, is in it once. */
+export async function allVillagers(): Promise<ApiResponse<Villager[]>> {
+  const found = new Map<number, Villager>()
+  for (let page = 1; ; page += 1) {
+    const { result, ...answer } = await read({ page, limit: 1000 })
+    if (answer.code !== 0) return answer
+    for (const one of result?.list ?? []) found.set(one.id, one)
+    if (!result?.list.length || page * 1000 >= result.totalCount) return { ...answer, result: Array.from(found.values()) }
+  }
+}
+
+export async function readVillager(id: number): Promise<ApiResponse<Villager>> {
+  const { result, ...answer } = await allVillagers()
+  return { ...answer, result: result?.find((one) => sameId(one.id, id)) }
+}
+
+/** Adds somebody to the register, once for all tries. */
+export function addVillagerOnce() {
+  const create = makeOnce<Villager, VillagerFields>({
+    async find({ name, idNumber }) {
+      const { result, ...answer } = await read({ page: 1, limit: 1000, name })
+      return { ...answer, result: result?.list.find((one) => one.idNumber === idNumber) }
+    },
+  })
+  return (villager: VillagerFields) => changes('villagers', create(() => $api.POST(path, tidy(villager), 'JSON'), tidy(villager)))
+}
+
+export const saveVillager = (id: number, villager: VillagerFields) => changes('villagers', $api.PUT(`${path}/${id}`, tidy(villager), 'JSON'))
+export const deleteVillager = (id: number) => changes('villagers', $api.DELETE(`${path}/${id}`))
+
+/** Tells a herdsman by text message that he is in the register now. */
+export function sendWelcome(villager: VillagerFields) {
+  const { name, idNumber, mobile } = tidy(villager)
+  return $api.POST('notice/notice/SMS/addnomads', { mobile, name, idNumber }, 'JSON')
+}
+
+/** Tells a herdsman by text message how he signs in. */
+export const sendAccount = ({ mobile, name, idNumber, remarks }: VillagerFields) =>
+  $api.POST('notice/notice/SMS/confirmation', { mobile, name, id_number: idNumber, remarks }, 'JSON')

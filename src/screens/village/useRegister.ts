@@ -1,0 +1,25 @@
+import { computed } from 'vue'
+import { useLang } from '@/common/language'
+import { inMemory } from '@/common/page/routes'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
+import { allVillagers, firstVillagers, type Villager } from '@/model/village/villagers'
+import { registerTexts as texts } from './texts'
+
+/** The register: its first people at once, and everybody as soon as they are there. */
+export function useRegister() {
+  const { t } = useLang()
+  const { open } = usePage()
+  const first = useRecord(firstVillagers)
+  const { record: all, state, load } = useRecord(allVillagers, { shows: ['villagers'], shared: true })
+  const people = computed(() => all.value ?? first.record.value?.list ?? [])
+
+  const total = computed(() => {
+    if (!all.value) return first.record.value ? t(texts.total, first.record.value.totalCount) : ''
+    const verified = all.value.filter(({ isVerified }) => isVerified).length
+    return t(texts.totals, all.value.length, verified, all.value.length - verified)
+  })
+
+  const show = (villager: Villager) => open('/pages/villageAdmin/cn/home/villagerInfo', { id: villager.id, item: inMemory(villager) })
+  return { people, state, load, total, show }
+}

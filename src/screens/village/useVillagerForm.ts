@@ -1,0 +1,55 @@
+import { reactive, ref, watch } from 'vue'
+import { reported } from '@/common/client/request'
+import { useForm } from '@/common/forms/useForm'
+import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
+import { isMobile } from '@/model/people/account'
+import { addVillagerOnce, readVillager, saveVillager, sendWelcome, type Villager } from '@/model/village/villagers'
+import { villagerTexts as texts } from './texts'
+import { useHanded } from './useHanded'
+
+/** Somebody new in the register, or the correction of who is in it: he keeps his identity number. */
+export function useVillagerForm(isNew: boolean) {
+  const { cn } = useLang()
+  const { ask, say, sayDone } = usePage()
+  const form = reactive({ name: '', idNumber: '', mobile: '', remarks: '' })
+  /** Whether he is told by text message */
+  const tells = ref(!isNew || !cn)
+  const add = addVillagerOnce()
+
+  const { record, state, load } = useHanded<Villager>('info', readVillager)
+  const save = () => (isNew ? add(form) : saveVillager(record.value!.id, form))
+
+  const { begin, submit } = useForm({
+    written: () => form,
+    wrong: () => !isNew && !record.value && texts.notSaved,
+    send: async () => ((await ask(isNew ? texts.askAdd : texts.askSave)) ? save() : undefined),
+    done() {
+      if (tells.value) void sendWelcome(form).catch(reported)
+      sayDone(isNew ? texts.added : texts.saved)
+    },
+    // What was changed is no longer as the page below shows it.
+    leave: isNew ? 1 : 2,
+    failed: texts.notSaved,
+    repeatable: true,
+  })
+  watch(record, (villager) => {
+    if (!villager || isNew) return
+    const { name, idNumber, mobile, remarks = '' } = villager
+    Object.assign(form, { name, idNumber, mobile, remarks })
+    begin()
+  })
+
+  function wrongMobile() {
+    if (form.mobile.trim()) return !isMobile(form.mobile) && texts.wrongMobile
+    if (tells.value) return texts.noMobile
+    return !(isNew && cn) && texts.needMobile
+  }
+
+  function turn() {
+    if (!tells.value && !form.mobile.trim()) say(texts.noMobile)
+    else tells.value = !tells.value
+  }
+
+  return { form, tells, turn, wrongMobile, state, load, submit }
+}

@@ -1,15 +1,22 @@
 import type { Area } from '../area'
-import { notices } from './answers'
-import { makeNotices, type Notice } from './notices'
+import { announced } from './announced'
+import { Announcements } from './announcements'
+import { Notices } from './notices'
+import { received } from './received'
+import { sent } from './sent'
+import { triggers } from './triggers'
 
 declare module '../world' {
   interface World {
-    notices: Notice[]
+    notices: Notices
+    announcements: Announcements
   }
 }
 
 const records: Area['records'] = {
-  notices: () => makeNotices(),
+  notices: (world) => new Notices(world),
+  announcements: (world) => new Announcements(world),
 }
 
-export const areas: Area[] = [{ records }, notices]
+// What has a path of its own comes before the notice with an id.
+export const areas: Area[] = [{ records, triggers }, received, sent, announced]

@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { opened, storage } from '../../tests/uni'
+import { onChange } from '@/common/client/changes'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
 import { getPush, listenToNotifications } from './notifications'
@@ -39,6 +40,14 @@ it('shows a notification of its own where the server asks for one', () => {
     phone().receive({ title: '公告', payload: { ...payload, ...more } })
   }
   expect(vi.mocked(showNotification).mock.calls).toEqual([['公告', '新公告', { type: 'publish' }]])
+})
+
+it('has open pages look again after a word of an order', () => {
+  const changed: string[] = []
+  const forget = onChange((name) => changed.push(name))
+  phone().receive({ title: '订单', payload: { isCreateNotice: 1, type: 'order' } })
+  forget()
+  expect(changed).toEqual(['orders'])
 })
 
 it('asks for the right to notify until the user wants to hear no more of it', async () => {

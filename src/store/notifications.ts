@@ -1,3 +1,4 @@
+import { announce } from '@/common/client/changes'
 import { ask } from '@/common/page/messages'
 import { openIn } from '@/common/page/pages'
 import type { Route } from '@/common/page/route'
@@ -29,7 +30,9 @@ function navTo(page?: Route) {
 export function listenToNotifications() {
   listenToPush({
     receive({ title, payload: { isCreateNotice, type, message = '', extrasparam } }) {
-      if (isCreateNotice && type !== 'order') showNotification(title, message, extrasparam)
+      // An order speaks for itself: whatever shows orders looks again.
+      if (type === 'order') announce('orders')
+      else if (isCreateNotice) showNotification(title, message, extrasparam)
     },
     click: ({ type = '' }) => navTo(pagesOfTypes.get(type)),
   })

@@ -39,3 +39,14 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
   }
   return recordOf
 }
+
+/** For `lookup`: one request for all ids that templates ask for at the same moment. */
+export function together<T extends { id: number }>(readAll: (ids: number[]) => Promise<ApiResponse<T[]>>) {
+  const next: number[] = []
+  let answer: ReturnType<typeof readAll>
+  return async (id: number): Promise<ApiResponse<T>> => {
+    if (next.push(id) === 1) answer = Promise.resolve().then(() => readAll(next.splice(0)))
+    const { result, ...rest } = await answer
+    return { ...rest, result: result?.find((one) => Number(one.id) === id) }
+  }
+}

@@ -2,6 +2,7 @@ import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { guardPage } from './layers'
 import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
+import type { Route } from './route'
 import { leaveUnsaved } from '@/common/texts/leaving'
 
 /** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
@@ -13,6 +14,14 @@ export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
     sure = await ask(leaveUnsaved)
     if (sure) await goBack(pages)
   }
+}
+
+/** Has back, whichever way it is asked for, put another page in the place of this one; none for the usual way. */
+export function leadBackTo(route: () => Route | undefined) {
+  guardPage(
+    () => Boolean(route()),
+    () => new Promise((there) => void uni.redirectTo({ url: route()!, complete: () => there() })),
+  )
 }
 
 /** Gives a function that hands results to the page that opened this one, while this one goes on. */

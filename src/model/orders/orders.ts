@@ -1,4 +1,5 @@
-import { $api } from '@/common/client/request'
+import { changes } from '@/common/client/changes'
+import { $api, type ApiResponse } from '@/common/client/request'
 import type { AnimalTerms } from '@/model/livestock/animal'
 import type { Pair } from './states'
 
@@ -54,3 +55,6 @@ export function animalText(texts: StateText[], { status, secondStatus }: Pair) {
   const near = texts.filter((text) => text.status === status)
   return (near.find((text) => text.secondStatus === secondStatus) ?? near[near.length - 1])?.message
 }
+
+/** For whatever changes an order: its animals go back into stock, or leave it, at the same time. */
+export const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals', changes('orders', sending))

@@ -1,4 +1,3 @@
-import { changes } from '@/common/client/changes'
 import { $api, reported, type ApiResponse } from '@/common/client/request'
 import { systemLanguage, type Lang } from '@/common/language'
 import { plainDigits, numberIn } from '@/common/number'
@@ -7,6 +6,7 @@ import { sameId } from '@/common/records/sameId'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
+import { settles } from './orders'
 import type { Pair } from './states'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
@@ -70,9 +70,6 @@ const answersToService = {
 }
 
 export type Answer = keyof typeof answers | keyof typeof answersToService
-
-/** An order's animals go back into stock, or leave it, with their disputes. */
-const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals', changes('orders', sending))
 
 /** The answer in place of a request about a record that did not come. */
 export const notLoaded = (msg = ''): ApiResponse<never> => ({ code: 1, msg: msg || pasture.tips.getDataFail[systemLanguage.value] })

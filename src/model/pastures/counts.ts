@@ -10,11 +10,8 @@ export const pastureCounts = {
     return result?.list.reduce((sum, { numberLivestockType = 0 }) => sum + numberLivestockType, 0)
   },
   areas: (ranchId: number) => total($api.GET('ranch/breedingarea', { limit: 999, ranchId })),
-  orders: (ranchId: number) => total($api.GET('purchase/livestockorder/ranch/all', { limit: 0, ranchId })),
-  reviews: (ranchId: number) => total($api.GET('purchase/ordercomment/ranch', { limit: 999, ranchId })),
   async members(ranchId: number) {
     const { result } = await $api.GET<unknown[]>('ranch/ranchmember', { ranchId })
     return result && result.length + 1
   },
 }
-export type Countable = keyof typeof pastureCounts

@@ -1,7 +1,6 @@
 import { changes } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
 import { $api, reported, type Page } from '@/common/client/request'
-import { $odooApi, asRecord } from '@/odoo/request'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'
 
@@ -105,17 +104,6 @@ export const evaluatePost = (partId: number, { score, text, pictures }: Opinion)
   const entry = { context: text, releaseEvaluateImageEntityList: asFiles(pictures) }
   const form = { releaseInfoId: partId, score, isAnonymous: 0, releaseEvaluateEntityList: [entry] }
   return changes('evaluations', $api.POST<Evaluation | undefined>('release/releasescore/save/evaluate', form, 'JSON'))
-}
-
-/** What somebody thinks of an order. Chinese opinions go to the purchasing platform, Mongolian ones to the main server. */
-export function reviewOrder(livestockOrderId: number, { score, text, pictures }: Opinion, lang: Lang) {
-  const files = asFiles(pictures)
-  if (lang === 'cn') {
-    const form = { livestockOrderId, songge_id: 1, attachment_ids: files, rating_value: score, rating_feedback: text }
-    return asRecord($odooApi.POST('/api/lx_ranch/songge/review', form))
-  }
-  const form = { livestockOrderId, comment: text, score, orderCommentPictureEntityList: files }
-  return $api.POST('purchase/ordercomment/songge', form, 'JSON')
 }
 
 /** Adds a text with pictures to an evaluation that is there. */

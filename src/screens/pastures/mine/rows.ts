@@ -2,7 +2,13 @@ import type { Route } from '@/common/page/route'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import type { Countable } from '@/model/pastures/counts'
+import { countOrders } from '@/model/orders/order'
+import { countReviews } from '@/model/orders/reviews'
+import { pastureCounts } from '@/model/pastures/counts'
+
+/** How much there is of what the rows lead to. */
+export const counters = { ...pastureCounts, orders: countOrders, reviews: countReviews }
+export type Countable = keyof typeof counters
 
 interface Row {
   icon: string

@@ -2,7 +2,7 @@ import { fileOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
 import { dateOf, format } from '@/common/util'
 import type { Review } from '@/components/card/review'
-import type { PastureReview, ReviewReply } from '@/model/pastures/reviews'
+import type { PastureReview, ReviewReply } from '@/model/orders/reviews'
 import { buyingPointOf } from '@/model/sale/buyingPoints'
 import { texts } from './texts'
 

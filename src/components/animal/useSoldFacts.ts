@@ -1,0 +1,35 @@
+import { fileOf } from '@/common/client/files'
+import { useLang } from '@/common/language'
+import { times } from '@/common/money'
+import { nameOf } from '@/common/records/names'
+import { pasture } from '@/common/texts/pasture'
+import { $util } from '@/common/util'
+import { coverOf, type AnimalTerms } from '@/model/livestock/animal'
+import { sexOf } from '@/model/livestock/species'
+import { soldFacts as texts } from './texts'
+
+/** What is told of an animal that is on sale or in an order. */
+export function useSoldFacts() {
+  const { cn, lang, t } = useLang()
+
+  const pictureOf = ({ livestockEntity }: AnimalTerms) => fileOf(coverOf(livestockEntity))?.url || '/static/pasture/Sell/noPicture.png'
+
+  function factsOf({ unitPrice, unitDeposit, columnTime, livestockEntity }: AnimalTerms) {
+    const { weight, livestockVarietyName, livestockVarietyNameMn, birthday, sexId, dataRate } = livestockEntity
+    const sex = sexOf(sexId)
+    const rows: [keyof typeof texts, string][] = [
+      ['weight', `${weight || 0}KG`],
+      ['unitPrice', `￥${unitPrice}/KG`],
+      ['variety', (!cn && livestockVarietyNameMn) || livestockVarietyName || t(pasture.noEntry)],
+      ['price', `￥${times(unitPrice, weight)}`],
+      ['age', birthday ? t($util.getAge(birthday)) : '0'],
+      ['deposit', `￥${unitDeposit}`],
+      ['sex', sex ? nameOf(sex, lang) : t(pasture.noEntry)],
+      ['rate', `${dataRate ?? 0}${t(texts.aDay)}`],
+      ['sale', columnTime ? $util.formatDate(columnTime) : '—'],
+    ]
+    return rows.map(([name, value]) => ({ name: t(texts[name]), value, strong: name === 'price', wide: name === 'sale' }))
+  }
+
+  return { factsOf, pictureOf }
+}

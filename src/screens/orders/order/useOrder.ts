@@ -1,0 +1,73 @@
+import { computed, shallowReactive, watch } from 'vue'
+import { announce } from '@/common/client/changes'
+import { useActing } from '@/common/forms/useActing'
+import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
+import { orderOf } from '@/model/orders/orders'
+import { orderStates, type OrderStep } from '@/model/orders/states'
+import { useStateWords } from '../useStateWords'
+import { actions } from './actions'
+import { decisions, texts } from './texts'
+
+/** The states in which the animals of an order have states of their own. */
+const withAnimalStates = [4, 8, 9]
+
+/** One order as it stands by now, which of its animals are ticked, and what the pasture can decide about it. */
+export function useOrder(id: number) {
+  const { lang, t } = useLang()
+  const { leaveSoon, say } = usePage()
+  const { acting, act } = useActing()
+  const words = useStateWords()
+
+  function read() {
+    void words.reload()
+    return orderOf(id)
+  }
+  const { record, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
+  const order = record
+
+  /** A new order has all its animals ticked; later ones stay as the user has left them, as long as they are in it. */
+  const ticked = shallowReactive(new Set<number>())
+  const ids = computed(() => order.value?.livestockOrderLivestockEntityList.map((animal) => animal.id) ?? [])
+  watch(order, (_now, before) => {
+    if (!before) for (const one of ids.value) ticked.add(one)
+    for (const one of ticked) if (!ids.value.includes(one)) ticked.delete(one)
+  })
+
+  const hasAnimalStates = computed(() => withAnimalStates.includes(order.value?.status ?? 0))
+  const strange = computed(() => {
+    if (!order.value) return undefined
+    if (words.isStrange(order.value)) return texts.unknownOrder
+    const animals = hasAnimalStates.value ? order.value.livestockOrderLivestockEntityList : []
+    return animals.some(words.isStrangeAnimal) ? texts.unknownAnimal : undefined
+  })
+  watch(strange, (reason, before) => {
+    if (!reason || before) return
+    say(reason)
+    leaveSoon(undefined, 500)
+  })
+
+  /** The server cancels it; until it has done so nothing is offered any more. */
+  function runOut() {
+    order.value = { ...order.value!, status: 0 }
+    say(texts.outOfTime)
+    announce('orders')
+    leaveSoon(undefined, 1000)
+  }
+
+  const steps = computed(() => (order.value && orderStates[order.value.status]?.steps) ?? [])
+  const offers = (step: OrderStep) => steps.value.includes(step)
+
+  function take(step: OrderStep) {
+    const action = actions[step]!
+    const isAboutTicked = step === 'accept' || step === 'refuse'
+    if (isAboutTicked && !ticked.size) return say(decisions.noAnimal)
+    const { ask, done, failed, send } = action
+    return act({ ask: ask?.[lang] ? ask : undefined, send: () => send(id, ids.value.filter((one) => ticked.has(one))), done, failed, leave: 1 })
+  }
+
+  const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
+
+  return { order, state, load, ids, ticked, hasAnimalStates, words, runOut, offers, steps, take, buttonOf }
+}

@@ -1,0 +1,27 @@
+import { useLang } from '@/common/language'
+import { useRows } from '@/common/records/useRecord'
+import { animalText, orderText, stateTexts } from '@/model/orders/orders'
+import { colours, orderStates, type Pair } from '@/model/orders/states'
+
+/** What the states of orders and of their animals are called: as the server words them, an order without it as the app does. */
+export function useStateWords() {
+  const { t } = useLang()
+  const { rows, state, load } = useRows(stateTexts)
+
+  const orderWords = (order: { status: number }) => {
+    const known = orderStates[order.status]
+    return orderText(rows.value ?? [], order) ?? (known && t(known.words)) ?? ''
+  }
+  const orderColour = ({ status }: { status: number }) => colours[orderStates[status]?.turn ?? 'done']
+  const animalWords = (animal: Pair) => animalText(rows.value ?? [], animal) ?? ''
+
+  /** Whether the server knows no such state, though it has told of all. */
+  const isUnknown = (words: string | undefined) => state.value === 'ready' && !words
+  const isStrange = (order: { status: number }) => isUnknown(orderText(rows.value ?? [], order))
+  const isStrangeAnimal = (animal: Pair) => isUnknown(animalWords(animal))
+
+  /** A list that did not come is asked for again with the next order. */
+  const reload = () => state.value === 'failed' && load()
+
+  return { orderWords, orderColour, animalWords, isStrange, isStrangeAnimal, reload }
+}

@@ -42,6 +42,7 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of t
   await expect(page.getByText(/已选择3头。其中1头已上架或已有订单，不能删除。确认删除其余2头吗/)).toBeVisible()
   await page.locator('.uni-modal__btn_primary').click()
   await expect(top(page).getByText('已选择1头')).toBeVisible()
+  await pause(page)
   await page.goBack()
   await expect(top(page).getByText(`羔羊群 (${before + 8})`)).toBeVisible()
   expect(born.map((id) => registry.animal(id))).toEqual([undefined, undefined])

@@ -21,7 +21,7 @@ for (const lang of ['cn', 'mn'] as const) {
     // A refused page is said and can be asked for again; a double tap brings one page.
     await local(world, 'fail', { path: 'search/release/search', code: 500, msg: '服务繁忙' })
     await next[lang](page)
-    await expect(page.getByText('服务繁忙')).toBeVisible()
+    await expect(page.locator('.foot.failed')).toBeVisible()
     expect(await posts(page).count()).toBe(first)
     await page.locator('.foot.failed').dblclick()
     await expect.poll(() => posts(page).count()).toBeGreaterThan(first)

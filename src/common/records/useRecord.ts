@@ -1,4 +1,4 @@
-import { ref, shallowRef, type Ref } from 'vue'
+import { nextTick, ref, shallowRef, type Ref } from 'vue'
 import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
@@ -6,6 +6,11 @@ import { refusal } from '@/common/forms/useSending'
 
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'
+
+let failuresShown = 0
+
+/** For what stands in place of a record that did not come: it tells so itself, and no message needs to. */
+export const showFailure = () => void (failuresShown += 1)
 
 /** One record that a screen shows. It loads by itself, see `Loading`; a late answer to an earlier load is dropped. */
 export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading: Loading = {}) {
@@ -23,9 +28,10 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       record.value = answer.result ?? undefined
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {
-      // What a page shows in place of the record tells it already.
-      if (answer && !(told && record.value === undefined)) page.say(refusal(answer), 2000)
+      const before = failuresShown
       state.value = record.value === undefined ? 'failed' : 'ready'
+      await nextTick()
+      if (answer && failuresShown === before) page.say(refusal(answer), 2000)
     }
   }
 
@@ -35,29 +41,14 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   }
   keepTrue(load, loading, loadOther)
 
-  let told = false
-  return {
-    record,
-    /** For a `LoadState` */
-    get state() {
-      told = true
-      return state
-    },
-    load,
-  }
+  return { record, state, load }
 }
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
 export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, loading?: Loading) {
-  const whole = useRecord(async () => {
+  const { record: rows, state, load } = useRecord(async () => {
     const { result, ...answer } = await fetchRows()
     return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
   }, loading)
-  return {
-    rows: whole.record,
-    get state() {
-      return whole.state
-    },
-    load: whole.load,
-  }
+  return { rows, state, load }
 }

@@ -46,7 +46,7 @@ export function stranger(order: number): Stranger {
       own + (own === following ? '' : following),
     isMan,
     idNumber: idNumber(152526, birthday, chance.between(1, 499) * 2 + (isMan ? 1 : 0)),
-    mobile: String(15000000000 + order),
+    mobile: String(15200000000 + order),
   }
 }
 

@@ -7,6 +7,11 @@ import type { Files } from '../files/files'
 import { dayOf } from '../livestock/find'
 import { prices } from '../livestock/prices'
 import type { Species } from '../livestock/species'
+import type { Animal } from '../livestock/registry'
+import { isLost } from '../orders/states'
+import { pastureAtWork } from '../pastures/rights'
+import type { World } from '../world'
+import { animalsToSell } from './animals'
 import type { BuyingPoint } from './buyingPoints'
 
 /** What a buying point wants to buy. */
@@ -25,6 +30,7 @@ export interface Purchase {
   /** In years; any without */
   age?: number
   qty: number
+  /** What it lacked before the orders that this world knows, see `lackOf` */
   remainingQty: number
   /** Yuan a head */
   unitDeposit: number
@@ -79,6 +85,12 @@ export function makePurchases(nextId: () => number, points: BuyingPoint[], speci
   })
 }
 
+/** How many animals a post still lacks: those that an order has lost or given back count again. */
+function lackOf({ id, remainingQty }: Purchase, { orders }: World) {
+  const supplied = orders.list.filter(({ purchaseId }) => purchaseId === id).flatMap(({ animals }) => animals)
+  return Math.max(0, remainingQty - supplied.filter(({ pair }) => pair !== '0-0' && !isLost(pair)).length)
+}
+
 /** The published posts that a request asks for, the newest first. */
 function search(call: Call) {
   const words = call.text('title').trim().toLowerCase()
@@ -89,6 +101,7 @@ function search(call: Call) {
   })
   const made = range(call, 'createTimeLower', 'createTimeTop', dayOf, wholeDay)
   return call.world.purchases
+    .map((one) => ({ ...one, remainingQty: lackOf(one, call.world) }))
     .filter(
       (one) =>
         one.isPut &&
@@ -110,7 +123,21 @@ export const purchases: Area = {
     routes.get('purchase/purchase/:id', (call) => {
       const found = world.purchases.find(({ id }) => id === call.number('id')) ?? missing('采购信息不存在')
       found.views++
-      return found
+      return { ...found, remainingQty: lackOf(found, world) }
+    })
+
+    routes.post('purchase/livestockorder/purchase', (call) => {
+      const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
+      const wanted = world.purchases.find(({ id }) => id === call.number('purchaseId')) ?? missing('采购信息不存在')
+      const animals = animalsToSell(call, ranchId)
+      const { id: purchaseId, songgeId, livestockTypeId, livestockVarietyId, unitPrice, unitDeposit, pickUpTime: columnTime } = wanted
+      const fits = (one: Animal) => one.livestockTypeId === livestockTypeId && (!livestockVarietyId || one.livestockVarietyId === livestockVarietyId)
+      if (!animals.every(fits)) throw call.refusal('牲畜品种不符', 'ᠡᠭᠦᠯᠳᠡᠷ ᠲᠠᠭᠠᠷᠠᠬᠤ ᠦᠭᠡᠢ')
+      if (animals.length > lackOf(wanted, world)) throw call.refusal('牲畜数量过多', 'ᠮᠠᠯ ᠬᠡᠲᠦ ᠣᠯᠠᠨ ᠪᠠᠢᠨ᠎ᠠ')
+      world.orders.add(
+        { ranchId, songgeId, orderType: 1, purchaseId },
+        animals.map((animal) => ({ animal, unitPrice, unitDeposit, columnTime })),
+      )
     })
   },
 }

@@ -82,6 +82,24 @@ test('every filter finds some of the 60 purchase posts', async () => {
   }
 })
 
+test('animals supplied to a post become an order, and the post lacks them until the order is cancelled', async () => {
+  const posts = (await owner.get<{ list: Record<'id' | 'livestockTypeId' | 'livestockVarietyId' | 'remainingQty', number>[] }>('purchase/purchase/?isPut=1&page=1&limit=60')).result.list
+  const post = posts.find((one) => one.livestockTypeId === 2 && one.livestockVarietyId !== 22 && !(one.livestockVarietyId > 21) && one.remainingQty > 5)!
+  const lack = async () => (await owner.get<{ remainingQty: number }>(`purchase/purchase/${post.id}`)).result.remainingQty
+  const livestockIdList = (await inStock()).slice(0, 3).map(({ id }) => id)
+  const supply = { purchaseId: post.id, ranchId: 1, livestockIdList }
+  expect(await owner.post('purchase/livestockorder/purchase', supply)).toMatchObject({ code: 0 })
+  expect(await owner.post('purchase/livestockorder/purchase', supply)).toMatchObject({ code: 500 })
+  expect(await lack()).toBe(post.remainingQty - 3)
+
+  const { result: orders } = await owner.get<{ list: { id: number }[] }>('purchase/livestockorder/ranch/all?ranchId=1&page=1&limit=1')
+  const order = (await owner.get<{ orderType: number; livestockOrderLivestockEntityList: { livestockId: number }[] }>(`purchase/livestockorder/${orders.list[0]!.id}`)).result
+  expect([order.orderType, order.livestockOrderLivestockEntityList.map(({ livestockId }) => livestockId)]).toEqual([1, livestockIdList])
+  expect(await owner.put(`purchase/livestockordercancel/ranch/cancel/${orders.list[0]!.id}`)).toMatchObject({ code: 0 })
+  expect(await lack()).toBe(post.remainingQty)
+  expect((await inStock()).filter(({ id }) => livestockIdList.includes(id))).toHaveLength(3)
+})
+
 test('a favourite is marked once and belongs to who marked it', async () => {
   const favourites = async () => (await owner.get<{ list: { id: number; userSonggeId: number }[] }>('songge/songge/usersongge/user/?limit=999')).result.list
   for (const songgeId of [22, 22]) await owner.post('songge/usersongge/', { songgeId })

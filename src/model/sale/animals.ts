@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
-import { $api, type Page } from '@/common/client/request'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Animal, AnimalTerms } from '../livestock/animal'
+import { animalsWith, inPortions, type Outcome } from '../livestock/many'
 
 /** An animal on sale as the search finds it. */
 export interface FoundAnimal {
@@ -60,5 +61,15 @@ interface Offer {
 
 export const putOnSale = (offer: Offer) => changes('sales', changes('animals', $api.POST('purchase/salelivestock', { ...offer }, 'JSON')))
 
-export const takeOffSale = (livestockIdList: number[]) =>
-  changes('sales', changes('animals', $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON')))
+/** Those that a buying point has ordered meanwhile stay with their order. */
+export async function takeOffSale(ids: number[]): Promise<ApiResponse<Outcome>> {
+  const { result: animals = [], ...read } = await animalsWith(ids)
+  if (read.code !== 0) return read
+  const free = animals.filter(({ status }) => status === 4).map(({ id }) => id)
+  // The server says why when none can be taken off.
+  const taken = inPortions(free.length ? free : ids, (list) =>
+    $api.POST('purchase/salelivestock/off/sale', { livestockIdList: JSON.parse(list) as number[] }, 'JSON'),
+  )
+  const { result, ...answer } = await changes('sales', taken)
+  return { ...answer, result: result && { ...result, left: ids.filter((id) => !result.done.includes(id)) } }
+}

@@ -1,0 +1,3 @@
+import type { Tabs } from '@/screens/homeTabs'
+
+export const tabs: Tabs = { raising: { sale: () => import('./SaleTab.vue'), purchasePosts: () => import('./PurchaseTab.vue') } }

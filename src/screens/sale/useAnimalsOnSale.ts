@@ -1,0 +1,34 @@
+import { computed, shallowReactive } from 'vue'
+import { reported } from '@/common/client/request'
+import type { Lang } from '@/common/language'
+import { useNarrowedList } from '@/components/filter/useNarrowedList'
+import type { Animal } from '@/model/livestock/animal'
+import { animalsWith } from '@/model/livestock/many'
+import { animalsOnSale, termsOf, type FoundAnimal } from '@/model/sale/animals'
+import type { Sale } from '@/model/sale/sales'
+import { animalFilters } from './filters'
+
+/** The animals on sale under a sale, by their own ids. Pictures and breeds come after them, from the registry. */
+export function useAnimalsOnSale(lang: Lang, { id: saleId, livestockSoldType = 0 }: Sale) {
+  const known = shallowReactive(new Map<number, Animal>())
+
+  async function learn(found: FoundAnimal[]) {
+    const answer = await animalsWith(found.map((one) => one.child_livestock_id)).catch(reported)
+    for (const animal of answer?.result ?? []) known.set(animal.id, animal)
+  }
+
+  const narrowed = useNarrowedList<{ id: number; found: FoundAnimal }>(
+    lang,
+    animalFilters(lang, livestockSoldType),
+    async (page, fields) => {
+      const { result, ...answer } = await animalsOnSale({ ...fields, saleId, livestockTypeId: livestockSoldType, page })
+      if (!result?.list) return { ...answer, result: undefined }
+      if (result.list.length) void learn(result.list)
+      return { ...answer, result: { ...result, list: result.list.map((found) => ({ id: found.child_livestock_id, found })) } }
+    },
+    { keyword: 'keyword', forgets: true, shows: ['sales', 'animals', 'orders'], shared: true },
+  )
+  const animals = computed(() => narrowed.list.items.value.map(({ id, found }) => ({ id, found, terms: termsOf(found, known.get(id)) })))
+
+  return { ...narrowed, animals }
+}

@@ -9,7 +9,7 @@ import { chromium } from '@playwright/test'
 import { createServer } from 'vite'
 import { installChromium, installPackages } from '../install.mjs'
 import { run } from '../run.mjs'
-import { measureChat } from './chat.mjs'
+import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
 import { measureHerds } from './herd.mjs'
 import { measureStart } from './start.mjs'
@@ -62,6 +62,9 @@ try {
   const feed = await measureFeed(app.url)
   tell('appending page 25 of the feed, beside page 2', feed.page25 / feed.page2, 2, ' times')
   tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.framesPerSecond, 10)
+
+  const tab = await measureMessageTab(app.url)
+  tell('opening the message tab with 500 conversations, beside 20', tab.many / tab.few, 1.5, ' times')
 
   const chat = await measureChat(app.url)
   tell('opening a conversation of 10,000 messages, beside one of 100', chat.long.open / chat.short.open, 1.5, ' times')

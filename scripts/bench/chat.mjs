@@ -16,6 +16,17 @@ async function login(url, mobile) {
   return { systemLanguage: 'cn', userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken }
 }
 
+const kept = (userId, messagesList) => ({ [`localMsgList${userId}`]: JSON.stringify({ [`${userId}ranch0`]: { unread: 0, messagesList } }) })
+
+/** A phone that has talked with so many people. */
+const acquaintances = (userId, count) =>
+  kept(userId, Array.from({ length: count }, (_, at) => ({
+    storeId: 5000 + at,
+    storeName: `牧民${at}`,
+    unread: 0,
+    msgList: [{ uid: 1, id: at, type: 'TEXT', message: '羊还在吗？', createTime: '2025-12-23 09:00:00' }],
+  })))
+
 /** A phone that has talked with user 2 for a long time. */
 function history(userId, count) {
   const msgList = Array.from({ length: count }, (_, at) => ({
@@ -28,8 +39,7 @@ function history(userId, count) {
     message: `第${at}条消息：羊群今天在东边的草场，水井修好了。`,
     createTime: '2025-12-23 09:00:00',
   }))
-  const conversation = { storeId: 2, storeName: '其其格', storeImg: '', toRanchId: 0, unread: 0, msgList }
-  return { [`localMsgList${userId}`]: JSON.stringify({ [`${userId}ranch0`]: { unread: 0, messagesList: [conversation] } }) }
+  return kept(userId, [{ storeId: 2, storeName: '其其格', storeImg: '', toRanchId: 0, unread: 0, msgList }])
 }
 
 /** Runs in the page: the milliseconds from a tap until the text stands in a bubble, and with `sent` on the socket too. */
@@ -50,8 +60,8 @@ function timed([selector, text, sent]) {
 
 /** A phone with such a history; each round opens the conversation and sends a message. */
 async function phone(browser, url, mobile, count) {
-  const kept = await login(url, mobile)
-  const { id } = JSON.parse(kept.userInfo)
+  const own = await login(url, mobile)
+  const { id } = JSON.parse(own.userInfo)
   const context = await browser.newContext({ viewport: { width: 390, height: 780 } })
   const page = await context.newPage()
   await page.addInitScript((kept) => {
@@ -61,7 +71,7 @@ async function phone(browser, url, mobile, count) {
       if (String(data).includes('"TEXT"')) globalThis.sentAt = performance.now()
       return send.call(this, data)
     }
-  }, { ...kept, ...history(id, count) })
+  }, { ...own, ...history(id, count) })
   await page.goto(`${url}/#/pages/tabBar/message`)
   const session = await context.newCDPSession(page)
   let last = `第${count - 1}条`
@@ -81,6 +91,45 @@ async function phone(browser, url, mobile, count) {
     await page.goBack()
     await page.waitForTimeout(300)
     return { open, send }
+  }
+}
+
+/** Milliseconds from the tap on the message tab until its conversations show, on a phone that has so many. */
+async function openTab(browser, url, count) {
+  const own = await login(url, '13800000001')
+  const context = await browser.newContext({ viewport: { width: 390, height: 780 } })
+  const page = await context.newPage()
+  await page.addInitScript((kept) => {
+    for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value)
+  }, { ...own, ...acquaintances(JSON.parse(own.userInfo).id, count) })
+  await page.goto(url)
+  await page.locator('.post').first().waitFor()
+  await page.waitForTimeout(500)
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  const time = await page.evaluate(() => {
+    const begin = performance.now()
+    document.querySelectorAll('.uni-tabbar__item')[2].click()
+    return new Promise((done) => {
+      const look = () => (document.querySelector('.row .preview') ? requestAnimationFrame(() => done(performance.now() - begin)) : requestAnimationFrame(look))
+      look()
+    })
+  })
+  await context.close()
+  return time
+}
+
+export async function measureMessageTab(url) {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  try {
+    const times = { few: [], many: [] }
+    for (let run = 0; run < runs; run += 1) {
+      times.few.push(await openTab(browser, url, 20))
+      times.many.push(await openTab(browser, url, 500))
+    }
+    return { few: median(times.few), many: median(times.many) }
+  } finally {
+    await browser.close()
   }
 }
 
@@ -104,4 +153,4 @@ export async function measureChat(url) {
   }
 }
 
-if (process.argv[2]) console.log(await measureChat(process.argv[2]))
+if (process.argv[2]) console.log(await measureMessageTab(process.argv[2]), await measureChat(process.argv[2]))

@@ -5,7 +5,8 @@ import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { askPagesBeforeBack } from '@/platform/backButton'
-import { beginAt, beginsAt, leadFromUnknownTo } from '@/platform/entry'
+import { beginAt, beginsAt, leadFromUnknownTo, startAgain } from '@/platform/entry'
+import { hearOtherTabs } from '@/platform/otherTabs'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
@@ -18,20 +19,20 @@ import { useWebsocketStore } from './websocketStore'
 /** For whoever is not signed in: where shared links lead people who may not even have the app, and in development all widgets. */
 const forEverybody = ['/pages/herdsman/cn/home/download', ...(import.meta.env.DEV ? ['/widgets'] : [])]
 
-function loadStored() {
+/**
+ * Before any page is built: reads back what outlives a restart. From then on what the app has in mind holds, also where a full
+ * storage or another tab has kept something else. Without a login the app begins at the login page.
+ */
+export function prepare() {
   const users = useUserinfoStore()
+  askPagesBeforeBack()
   users.getHomeLocation()
   users.getSystemLanguage()
   users.getStorageUserInfoAndToken()
   users.getPasture()
-}
-
-/** Before any page is built: reads back what outlives a restart. Without a login the app begins at the login page. */
-export function prepare() {
-  askPagesBeforeBack()
-  loadStored()
-  useUserinfoStore().getUserCurrentRole()
+  users.getUserCurrentRole()
   watchLogin()
+  hearOtherTabs((key) => useWebsocketStore().takeIn(key))
   leadFromUnknownTo(home)
   if (!storedLogin() && !forEverybody.some(beginsAt)) beginAt(loginPage)
 }
@@ -62,7 +63,9 @@ function reportMissingSettings() {
 /** At the start and at each return to the app. */
 export function show() {
   const chat = useWebsocketStore()
-  loadStored()
+  const [{ id }, login] = [useUserinfoStore().userInfo, storedLogin()]
+  // In another tab somebody else has signed in.
+  if (id && login && login.id !== id) return void startAgain()
   void attempt(resetBadges)
   openLaunchLink()
   chat.WEBSOCKET_CHECK()

@@ -1,11 +1,12 @@
 import { defineStore } from 'pinia'
-import { reactive } from 'vue'
+import { computed, reactive, toRaw } from 'vue'
 import { sameId } from '@/common/records/sameId'
 import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
 import { peerMessage, releaseCard } from './chat/frames'
 import { useInboxes } from './chat/inboxes'
-import { useOutbox, type Unsent } from './chat/outbox'
+import { conversationsOf } from './chat/keeping'
+import { apartOf, useOutbox, type Unsent } from './chat/outbox'
 import type { MsgItem, UserId } from './chat/records'
 
 let kickedOut = () => {}
@@ -34,9 +35,6 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
       keeping.saveSoon()
     },
   })
-  /** The pastures for which posts were sent: the server's copy does not name them. */
-  const sentFor = new Map<string | undefined, number>()
-
   function receive(frame: MsgItem) {
     switch (frame.type) {
       case 'ERROR':
@@ -56,8 +54,10 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
 
   async function fileCard(card: MsgItem) {
     const reader = inboxes.state.userId.value
+    // The server's copy does not name the pasture for which the post was sent.
+    const { ranchId = card.toRanchId, next } = outbox.posted.get(card.clientMessageId) ?? {}
     if (card.uid === 1) inboxes.filePeerMessage(card)
-    else inboxes.fileOwn(card, card.receiveUserId, sentFor.get(card.clientMessageId) ?? card.toRanchId)
+    else inboxes.fileOwn(card, card.receiveUserId, ranchId, next)
     // Loaded with the first card: the app starts without it.
     const message = await import('./chat/covers').then(({ withCovers }) => withCovers(card)).catch(() => undefined)
     // Somebody else may have signed in while the covers were asked for.
@@ -70,7 +70,6 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
   function WEBSOCKET_SEND(own: MsgItem, { ranchId = inboxes.state.fromRanchId.value, card }: Sending = {}) {
     const record = outbox.stamp(own)
     const posts = own.type === 'RELEASE' || own.type === 'NOTICE'
-    if (own.type === 'RELEASE') sentFor.set(own.clientMessageId, ranchId)
     outbox.add({ record, ranchId, card, apart: posts || !inboxes.fileOwn(record, own.toUserId, ranchId) })
     outbox.flush()
     connection.reopen()
@@ -97,6 +96,31 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
     outbox.load(id, inboxes.state.message.value)
   }
 
+  /** Another tab of the browser has kept something: of this user's chat it is the newest there is. */
+  function takeIn(key: string) {
+    const { userId, message } = inboxes.state
+    if (![conversationsOf(userId.value), apartOf(userId.value)].includes(key)) return
+    inboxes.readAnew()
+    outbox.close()
+    outbox.load(userId.value, message.value)
+  }
+
+  /** Whether an unsent message would still be there after the app has ended. */
+  const isKept = ({ apart, record }: Unsent) => (apart ? outbox.apartIsKept.value : !keeping.unkept.value.includes(toRaw(record)))
+
+  /** The storage is full: messages will be gone when the app ends. */
+  const losesMessages = computed(() => keeping.unkept.value.length > 0 || !outbox.apartIsKept.value)
+
+  function keepAll() {
+    keeping.saveNow()
+    if (!outbox.apartIsKept.value) outbox.keepApart()
+  }
+
+  /** For when the app is left: keeps what has not been kept yet. */
+  function SET_STOREMSG_DATA() {
+    if (keeping.waits() || losesMessages.value) keepAll()
+  }
+
   function WEBSOCKET_CLOSE() {
     inboxes.closeInboxes()
     outbox.close()
@@ -105,6 +129,6 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
 
   return {
     ...inboxes.state, ...inboxes.actions, ...connection.state, ...connection.actions, unsent: outbox.unsent,
-    GET_STOREMSG_DATA, WEBSOCKET_SEND, WEBSOCKET_CLOSE, DELETE_MESSAGESLIST_ITEM, sendWaiting, dropWaiting,
+    isKept, losesMessages, takeIn, keepAll, SET_STOREMSG_DATA, GET_STOREMSG_DATA, WEBSOCKET_SEND, WEBSOCKET_CLOSE, DELETE_MESSAGESLIST_ITEM, sendWaiting, dropWaiting,
   }
 })

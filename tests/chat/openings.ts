@@ -1,11 +1,9 @@
 import type { Openings } from '../openings'
 
-const product = { id: 1, title: '羊', price: '900', imageUrl: 'http://outside.invalid/a.png' }
-
 export const openings: Openings = {
   '/pages/herdsmanHelp/cn/tab/helpMessage': {},
   '/pages/herdsman/cn/tab/herdsmanMessage': {},
-  '/pages/msg/chat': { query: () => ({ userId: 2, userName: '巴特尔', productInfo: product }) },
+  '/pages/msg/chat': { query: () => ({ userId: 2, userName: '巴特尔' }) },
   '/pages/msg/myProductList': {},
   '/pages/msg/myScoreList': { query: () => ({ userId: 2 }) },
   '/pages/msg/songgePurchaseList': { query: () => ({ songgeId: 19 }) },

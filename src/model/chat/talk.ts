@@ -56,17 +56,19 @@ export function useTalk(peer: UserId, storeName: string) {
   const unsent = computed(() => chat.unsent.filter((one) => isHere(one) && one.record.type !== 'NOTICE'))
   const loading = computed(() => uploads.filter((one) => isHere(one) && sameId(one.userId, chat.userId)))
 
-  const rows = computed<TalkRow[]>(() => [
-    ...messages.value.slice(first.value).map((record, at) => ({
+  const rows = computed<TalkRow[]>(() => {
+    const rows: TalkRow[] = messages.value.slice(first.value).map((record, at) => ({
       key: first.value + at,
       record,
       unsent: record.waiting ? unsent.value.find((one) => one.record === record) : undefined,
-    })),
-    ...unsent.value
-      .filter(({ apart }) => apart)
-      .map((one) => ({ key: `${one.record.clientMessageId}`, record: one.record, unsent: one })),
-    ...loading.value.map((upload) => ({ key: `${upload.record.clientMessageId}`, record: upload.record, upload })),
-  ])
+    }))
+    // A post that waits stands in no conversation: it is shown before what was written after it.
+    for (const one of unsent.value.filter(({ apart }) => apart)) {
+      const next = rows.findIndex(({ record }) => record.waiting! > one.record.waiting!)
+      rows.splice(next < 0 ? rows.length : next, 0, { key: `${one.record.clientMessageId}`, record: one.record, unsent: one })
+    }
+    return [...rows, ...loading.value.map((upload) => ({ key: `${upload.record.clientMessageId}`, record: upload.record, upload }))]
+  })
 
   return {
     ranchId,

@@ -46,9 +46,18 @@ export function useInboxes() {
     if (!sameId(id, userId.value)) {
       keeping.saveNow()
       userId.value = id
-      message.value = keeping.read(id)
+      message.value = keeping.read(id).inboxes
       keeping.readFresh(id).forEach(fileAgain)
     }
+    showBadge()
+  }
+
+  /** Another tab has written the conversations: what this one has not written yet comes on top. */
+  function readAnew() {
+    const { inboxes, unwritten } = keeping.read(userId.value)
+    message.value = inboxes
+    unwritten.forEach(fileAgain)
+    if (openInbox) SET_CURRENTSTOREID({ status: 0, currentStoreId: currentStoreId.value, toRanchId: toRanchId.value })
     showBadge()
   }
 
@@ -75,10 +84,11 @@ export function useInboxes() {
     return added
   }
 
-  /** Puts a message at the end, unless the conversation has it already. */
-  function add({ storeId, msgList }: Conversation, record: MsgItem, key: string): boolean {
+  /** Puts a message at the end, or before the one that was written after it, unless the conversation has it already. */
+  function add({ storeId, msgList }: Conversation, record: MsgItem, key: string, next?: MsgItem): boolean {
     if (toRaw(msgList).some((one) => isSame(one, record))) return false
-    msgList.push(record)
+    const at = next ? toRaw(msgList).findIndex((one) => isSame(one, next)) : -1
+    msgList.splice(at < 0 ? msgList.length : at, 0, record)
     keeping.saveSoon({ key, peer: storeId, record })
     return true
   }
@@ -102,10 +112,10 @@ export function useInboxes() {
   }
 
   /** Puts what the user sent, or the server's copy of it, where he sent it from. Tells whether there is such a conversation. */
-  function fileOwn(own: MsgItem, peer?: UserId, ranchId?: number): boolean {
+  function fileOwn(own: MsgItem, peer?: UserId, ranchId?: number, next?: MsgItem): boolean {
     const key = msgId(ranchId)
     const conversations = talksWith(key, peer)
-    for (const conversation of conversations) add(conversation, own, key)
+    for (const conversation of conversations) add(conversation, own, key, next)
     uni.$emit('messageUpdate')
     return conversations.length > 0
   }
@@ -165,9 +175,8 @@ export function useInboxes() {
   return {
     state: { userId, message, unreadTotal, currentStoreId, fromRanchId, toRanchId },
     actions: {
-      SET_STOREMSG_DATA: keeping.saveWaiting,
       SET_CURRENTSTOREID, SET_TABBAR_BADGE, WEBSOCKET_SET_FROMRANCHID, unreadOf, showBadge, conversationWith,
     },
-    GET_STOREMSG_DATA, filePeerMessage, fileOwn, removeOwn, deleteConversation, closeInboxes, keeping,
+    GET_STOREMSG_DATA, readAnew, filePeerMessage, fileOwn, removeOwn, deleteConversation, closeInboxes, keeping,
   }
 }

@@ -1,4 +1,4 @@
-import { toRaw, type Ref } from 'vue'
+import { shallowRef, toRaw, type Ref } from 'vue'
 import { say } from '@/common/page/messages'
 import { keptRecord } from '@/common/storage'
 import { general } from '@/common/texts/general'
@@ -15,8 +15,17 @@ export interface Fresh {
 /** How long a change may wait: writing a history of years takes an old phone a moment. */
 const within = 1000
 
-const conversationsOf = (id: UserId) => `localMsgList${id}`
+export const conversationsOf = (id: UserId) => `localMsgList${id}`
 const freshOf = (id: UserId) => `freshMsgList${id}`
+
+function write(key: string, value: unknown): boolean {
+  try {
+    uni.setStorageSync(key, JSON.stringify(value))
+    return true
+  } catch {
+    return false
+  }
+}
 
 /**
  * Keeps a user's conversations on the phone. The whole is written within a second, and what has come since in a short list
@@ -25,32 +34,37 @@ const freshOf = (id: UserId) => `freshMsgList${id}`
 export function useKeeping(userId: Ref<UserId>, message: Ref<Inboxes>) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let fresh: Fresh[] = []
-  let toldFull = false
+  /** How many of them the phone holds */
+  let safe = 0
+  /** What found the storage full, and ends with the app */
+  const unkept = shallowRef<readonly MsgItem[]>([])
 
-  function write(key: string, value: unknown): boolean {
-    try {
-      uni.setStorageSync(key, JSON.stringify(value))
-      return true
-    } catch {
-      // Once is enough: every further message would say it again.
-      if (!toldFull) say(general.storageFull)
-      toldFull = true
-      return false
-    }
+  function tellUnkept() {
+    const told = unkept.value.length > 0
+    unkept.value = fresh.slice(safe).map(({ record }) => toRaw(record))
+    // From then on the chat shows it.
+    if (unkept.value.length && !told) say(general.storageFull)
   }
 
   function writeFresh() {
-    if (Number(userId.value)) write(freshOf(userId.value), fresh)
+    if (Number(userId.value) && write(freshOf(userId.value), fresh)) safe = fresh.length
+    tellUnkept()
   }
 
   /** Writes all there is. A full storage keeps what it had, and the short list. */
   function saveNow() {
     clearTimeout(timer)
     timer = undefined
-    if (!Number(userId.value) || !write(conversationsOf(userId.value), toRaw(message.value))) return
-    toldFull = false
-    fresh = []
+    if (!Number(userId.value)) return
+    if (!write(conversationsOf(userId.value), toRaw(message.value))) return fresh.length > safe && writeFresh()
+    forgetFresh()
     uni.removeStorageSync(freshOf(userId.value))
+  }
+
+  function forgetFresh() {
+    fresh = []
+    safe = 0
+    tellUnkept()
   }
 
   function saveSoon(added?: Fresh) {
@@ -62,13 +76,18 @@ export function useKeeping(userId: Ref<UserId>, message: Ref<Inboxes>) {
   }
 
   return {
+    unkept,
     saveSoon,
     saveNow,
-    /** For when the app is left. */
-    saveWaiting: () => timer && saveNow(),
+    waits: () => timer !== undefined,
     /** Messages in the short list have changed. */
     writeFresh: () => fresh.length && writeFresh(),
-    read: (id: UserId) => wholeInboxes(keptRecord<Inboxes>(conversationsOf(id)) ?? {}),
+    /** Begins with what was kept, and hands over what this app had not written yet. */
+    read(id: UserId) {
+      const unwritten = fresh
+      forgetFresh()
+      return { inboxes: wholeInboxes(keptRecord<Inboxes>(conversationsOf(id)) ?? {}), unwritten }
+    },
     readFresh(id: UserId) {
       const kept = keptRecord<Fresh[]>(freshOf(id))
       return Array.isArray(kept) ? kept.filter((one) => one?.key && one.record) : []

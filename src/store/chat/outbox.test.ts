@@ -25,6 +25,7 @@ function restart(user?: number) {
 const talk = (currentStoreId: number) => ({ status: 0, currentStoreId, toRanchId: 0, storeName: 'B' }) as const
 const text = (message: string, to = 5) => ownMessage(to, { type: 'TEXT', message })
 const sent = () => server.last.sent.map(({ message, fromRanchId }) => [message, fromRanchId])
+const said = (chat: ReturnType<typeof start>) => chat.conversationWith(5)!.msgList.map(({ message }) => message)
 const kept = (user = 1) => String(storage.get(`localMsgList${user}`)) + String(storage.get(`freshMsgList${user}`) ?? '')
 
 it('sends what was written without a connection once and in order, also after a restart', () => {
@@ -98,9 +99,44 @@ it('says that the storage is full, and keeps what was there', () => {
   chat.WEBSOCKET_SEND(text('new'))
   chat.SET_STOREMSG_DATA()
   expect([toasts, kept(), sent().length]).toEqual([['手机存储空间不足，无法保存'], before, 2])
-  write.mockRestore()
+  server.reachable = false
+  server.last.lose()
   chat.WEBSOCKET_SEND(text('newer'))
-  expect([...restart().conversationWith(5)!.msgList].map(({ message }) => message)).toEqual(['old', 'new', 'newer'])
+  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([true, [false]])
+  // There is room again.
+  write.mockRestore()
+  chat.SET_STOREMSG_DATA()
+  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([false, [true]])
+  expect(said(restart())).toEqual(['old', 'new', 'newer'])
+})
+
+it('takes in what another tab has kept, and keeps both', () => {
+  const one = start()
+  const two = restart()
+  one.SET_CURRENTSTOREID(talk(5))
+  two.SET_CURRENTSTOREID(talk(5))
+  two.WEBSOCKET_SEND(text('2'))
+  one.WEBSOCKET_SEND(text('1'))
+  one.SET_STOREMSG_DATA()
+  two.takeIn('localMsgList1')
+  expect(said(two)).toEqual(['1', '2'])
+  two.SET_STOREMSG_DATA()
+  one.takeIn('localMsgList1')
+  expect([said(one), said(restart())]).toEqual([['1', '2'], ['1', '2']])
+})
+
+it('shows a post that was sent without a connection where it was written', () => {
+  server.reachable = false
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  const post = ownMessage(5, { type: 'RELEASE', message: 77 })
+  chat.WEBSOCKET_SEND(text('1'))
+  chat.WEBSOCKET_SEND(post, { card: { id: 77, title: 'hay' } })
+  chat.WEBSOCKET_SEND(text('2'))
+  server.last.open()
+  const card = { type: 'RELEASE_BACK', id: 9, clientMessageId: post.clientMessageId, receiveUserId: 5, message: 'card' }
+  server.last.hear({ data: JSON.stringify(card) })
+  expect(said(chat)).toEqual(['1', 'card', '2'])
 })
 
 it('connects again with the token of now, and on another network', async () => {

@@ -1,4 +1,4 @@
-import { reactive, shallowReactive, toRaw } from 'vue'
+import { reactive, ref, shallowReactive, toRaw } from 'vue'
 import { sameId } from '@/common/records/sameId'
 import { keep, keptRecord } from '@/common/storage'
 import type { ProductInfo } from './cards'
@@ -15,7 +15,7 @@ export interface Unsent {
   card?: ProductInfo
 }
 
-const apartOf = (id: UserId) => `waitingMsgList${id}`
+export const apartOf = (id: UserId) => `waitingMsgList${id}`
 const since = ({ record }: Unsent) => record.waiting ?? 0
 
 /** What goes over the socket. Posts and words to somebody who is called go as they were written. */
@@ -25,6 +25,13 @@ function frameOf({ record, ranchId }: Unsent): MsgItem {
   if (own.type === 'RELEASE') return own
   const { clientMessageId, toUserId, toRanchId, type, message, fileId, url, duration } = own
   return { clientMessageId, toUserId, fromRanchId: ranchId, toRanchId, type, message, fileId, url, duration, sendStatus: 0 }
+}
+
+/** A post that went out and comes back as a card */
+interface Posted {
+  ranchId: number
+  /** What was written to the same person after it */
+  next?: MsgItem
 }
 
 interface Roads {
@@ -40,13 +47,16 @@ interface Roads {
  */
 export function useOutbox({ send, marked }: Roads) {
   const unsent = shallowReactive<Unsent[]>([])
+  const posted = new Map<string | undefined, Posted>()
+  /** Whether the phone holds those that stand in no conversation */
+  const apartIsKept = ref(true)
   let user: UserId = 0
   let last = 0
 
   function keepApart() {
     const apart = unsent.filter((one) => one.apart)
-    if (apart.length) keep(apartOf(user), JSON.stringify(apart))
-    else uni.removeStorageSync(apartOf(user))
+    if (!apart.length) uni.removeStorageSync(apartOf(user))
+    apartIsKept.value = !apart.length || keep(apartOf(user), JSON.stringify(apart))
   }
 
   function insert(one: Unsent) {
@@ -62,6 +72,9 @@ export function useOutbox({ send, marked }: Roads) {
     else marked()
   }
 
+  const nextTo = ({ ranchId, record }: Unsent) =>
+    unsent.find((one) => !one.apart && one.ranchId === ranchId && sameId(one.record.toUserId, record.toUserId))?.record
+
   /** Sends what waits, in its order, as far as the socket takes it. */
   function flush() {
     for (let one = unsent.shift(); one; one = unsent.shift()) {
@@ -74,12 +87,16 @@ export function useOutbox({ send, marked }: Roads) {
       }
       if (!send(frameOf(sent), lost)) return insert(sent)
       if (unsent.includes(sent)) return
+      if (sent.record.type === 'RELEASE') posted.set(sent.record.clientMessageId, { ranchId: sent.ranchId, next: nextTo(sent) })
       mark(sent)
     }
   }
 
   return {
     unsent,
+    posted,
+    apartIsKept,
+    keepApart,
     flush,
     /** Gives a message the mark with which it has to be kept before it is sent. */
     stamp(own: MsgItem): MsgItem {

@@ -1,0 +1,44 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { storage } from '../../tests/uni'
+import { systemLanguage } from '@/common/language'
+import { startAgain } from '@/platform/entry'
+import { prepare, show } from './lifecycle'
+import { useUserinfoStore } from './userinfoStore'
+
+vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, leadFromUnknownTo() {}, startAgain: vi.fn() }))
+vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
+vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs() {} }))
+vi.mock('@/platform/push', () => ({ resetBadges() {} }))
+vi.mock('@/platform/system', () => ({ systemName: () => 'browser', launchArguments: () => '' }))
+
+const region = (id: number) => ({ id, level: 3, name: '', nameMn: '', path: '' })
+
+beforeEach(() => {
+  setActivePinia(createPinia())
+  storage.clear()
+  for (const [key, value] of Object.entries({ userInfo: '{"id":1}', token: 'a', pasture: '{"id":7}', homeLocation: '{"id":3}' })) storage.set(key, value)
+  prepare()
+})
+
+it('stays in the pasture, the region and the language of now, whatever the phone has kept', () => {
+  const users = useUserinfoStore()
+  expect(users.pasture.id).toBe(7)
+  const write = vi.spyOn(uni, 'setStorageSync').mockImplementation(() => {
+    throw new Error('full')
+  })
+  users.setPasture({ id: 8 })
+  users.setHomeLocation(region(4))
+  users.setSystemLanguage('mn')
+  write.mockRestore()
+  storage.set('systemLanguage', 'cn')
+  show()
+  expect([users.pasture.id, users.homeLocation?.id, systemLanguage.value]).toEqual([8, 4, 'mn'])
+  expect(startAgain).not.toHaveBeenCalled()
+})
+
+it('begins anew when somebody else has signed in in another tab', () => {
+  storage.set('userInfo', '{"id":2}')
+  show()
+  expect(startAgain).toHaveBeenCalledOnce()
+})

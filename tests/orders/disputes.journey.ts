@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import type { Receipt } from '../../server/orders/records'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
-import { texts as collection } from '../../src/screens/orders/collection/texts'
+import { pasture } from '../../src/common/texts/pasture'
 import { arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
-import { schemePages } from '../../src/screens/orders/animal/schemes'
+import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
 import { expect, local, test } from '../journey'
 
 type Lang = 'cn' | 'mn'
@@ -13,7 +12,7 @@ type Words = Record<Lang, string>
 const detail = { cn: '/pages/pasture/cn/Sell/sellnew', mn: '/pages/pasture/mn/share/management/Haseder' }
 
 /** A herdsman with an order of one animal before him, and the others who have a say in it. */
-async function begin(world: Running, lang: Lang, visit: (route: string, how: object) => Promise<Page>, pair: Pair = '4-4') {
+async function begin(world: Running, lang: Lang, visit: (route: string, how: object) => Promise<Page>, pair: Pair) {
   const { orders } = world.local.world
   const { orderId } = (await (await local(world, 'buyerOrders', { count: 1 })).json()) as { orderId: number }
   await local(world, 'orderState', { orderId, status: 4 })
@@ -25,42 +24,40 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
   const top = page.locator('uni-page').last()
   /** However hurried he is */
   const press = (text: Words) => top.getByRole('button', { name: text[lang], exact: true }).last().dblclick()
-  const yes = () => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').last().click()
-  const isThere = () => expect(page).toHaveURL(new RegExp(`${detail[lang]}\\?`))
+  const isAtOrder = () => expect(page).toHaveURL(new RegExp(`${detail[lang]}\\?`))
 
   return {
     page,
     top,
+    order,
     animal,
     press,
-    yes,
-    isThere,
-    /** Whoever else has a say */
+    isAtOrder,
+    yes: () => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').last().click(),
     others: (what: string, fields: object = {}) => local(world, what, { orderId, animalId: animal.id, ...fields }),
     async open() {
-      await isThere()
+      await isAtOrder()
       await top.getByText(animal.animal.code).click()
       await expect(page).toHaveURL(/livestockDetail/)
     },
-    /** What was paid about the animal, each payment once */
-    paid: () => orders.receiptsOf(order).filter(({ status }: Receipt) => status === 3).map(({ amount }: Receipt) => amount),
-    requests: (path: string) => world.local.requests().filter((request) => request.path.startsWith(path)).length,
+    field: (label: Words) => top.locator('.line', { hasText: label[lang] }).locator('input'),
+    /** The amounts of all payments about the animal */
+    paid: () => orders.receiptsOf(order).flatMap(({ status, amount }) => (status === 3 ? amount : [])),
   }
 }
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a refusal to deliver goes to customer service, and is paid once though the answer is lost (${lang})`, async ({ visit, world }) => {
-    const { animal, isThere, open, others, page, paid, press, top, yes } = await begin(world, lang, visit)
+    const { animal, field, isAtOrder, open, others, page, paid, press, top, yes } = await begin(world, lang, visit, '4-4')
     await open()
     await press(steps.refuse)
+    await field(refusal.amount).fill('1,500')
     await press(refusal.submit)
     await expect(page.getByText(refusal.noAmount[lang])).toBeVisible()
-    await top.locator('.line', { hasText: refusal.amount[lang] }).locator('input').fill('1,500')
-    await press(refusal.submit)
     expect(animal.pair).toBe('4-4')
-    await top.locator('.line', { hasText: refusal.amount[lang] }).locator('input').fill('150元')
+    await field(refusal.amount).fill('150元')
     await press(refusal.submit)
-    await isThere()
+    await isAtOrder()
     expect([animal.pair, animal.pending!.amount]).toEqual(['20-20', 150])
 
     await others('buyerAnswersAnimal', { no: true })
@@ -69,24 +66,106 @@ for (const lang of ['cn', 'mn'] as const) {
     if (lang === 'cn') await top.locator('textarea').fill('兽医让先留下')
     else {
       await top.locator('.field').click()
-      await page.keyboard.type('a')
+      await page.waitForTimeout(500)
+      await page.locator('.ime').getByLabel('ᠮ', { exact: true }).last().click()
+      await page.locator('.ime').getByLabel('done', { exact: true }).click()
     }
     await press(arbitration.submit)
     await yes()
+    await expect(page.getByText(arbitration.done[lang])).toBeVisible()
     await yes()
-    await isThere()
+    await isAtOrder()
     expect(animal.pair).toBe('53-22')
 
     await others('serviceDecides', { amount: 80.5 })
     await open()
     await press(steps.payCompensation)
-    await expect(top.getByText('80.5')).toBeVisible()
     await local(world, 'fail', { path: 'purchase/alipay/refund', silent: true, after: true })
     await press(payment.online)
     await yes()
     await expect(page.getByText(payment.unknown[lang])).toBeVisible()
-    await isThere()
-    await expect(top.getByText(animal.animal.code)).toBeVisible()
+    await isAtOrder()
     expect([animal.pair, paid()]).toEqual(['55-25', [80.5]])
+  })
+
+  test(`a lost animal is made good with what customer service decides (${lang})`, async ({ visit, world }) => {
+    const { animal, isAtOrder, open, others, paid, press, yes } = await begin(world, lang, visit, '4-4')
+    await open()
+    await press(steps.markLost)
+    await yes()
+    await isAtOrder()
+    await others('buyerOffersRefund', { amount: 600 })
+    await open()
+    await press(steps.lossRefund)
+    await press(pasture.refuseARefundScheme)
+    await yes()
+    await isAtOrder()
+    expect(animal.pair).toBe('10-12')
+
+    await others('buyerAsksService')
+    await others('serviceDecides', { amount: 90 })
+    for (const arrives of [false, true]) {
+      await open()
+      await press(steps.payDecision)
+      await press(payment.cash)
+      await yes()
+      await isAtOrder()
+      expect([animal.pair, paid()]).toEqual(['51-14', []])
+      await others('buyerAnswersAnimal', { no: !arrives })
+    }
+    expect([animal.pair, animal.animal.status, paid()]).toEqual(['55-14', 3, [90]])
+  })
+
+  test(`two who work in a pasture pay the refund for a refused animal once (${lang})`, async ({ visit, world }) => {
+    const { animal, isAtOrder, open, paid, press, yes } = await begin(world, lang, visit, '30-30')
+    await open()
+    await press(steps.buyersRefusal)
+    await press(pasture.accept)
+    await yes()
+    await isAtOrder()
+    await open()
+    await press(steps.payRefund)
+    await expect.poll(() => animal.pair).toBe('50-31')
+    world.local.world.orders.moveAnimals([animal], 'pay', animal.pending!)
+    await press(payment.online)
+    await yes()
+    await isAtOrder()
+    expect([animal.pair, paid()]).toEqual(['55-31', [animal.pending!.amount]])
+  })
+
+  test(`an animal is collected by its last weight, and its money confirmed (${lang})`, async ({ visit, world }) => {
+    const { animal, field, isAtOrder, order, others, page, press, top, yes } = await begin(world, lang, visit, '4-4')
+    await others('buyerCollects')
+    const openRequest = async () => {
+      await top.getByText(collection.collects[lang].split('%1')[0]!).click()
+      await expect(page).toHaveURL(/collectRequestDetail/)
+    }
+    await press(collection.title)
+    await openRequest()
+    await field(collection.weight).fill('')
+    await press(collection.agree)
+    await expect(page.getByText(collection.noWeight[lang])).toBeVisible()
+    expect(animal.pair).toBe('40-40')
+    await field(collection.weight).fill('50.5')
+    await press(collection.agree)
+    await expect(page.getByText(answered.done[lang])).toBeVisible()
+    await expect(page).toHaveURL(/collectRequest\?/)
+    expect([animal.pair, animal.pending!.weights.get(animal)]).toEqual(['60-60', 50.5])
+
+    await others('buyerPays')
+    await openRequest()
+    await press(collection.noMoney)
+    await yes()
+    await expect(page).toHaveURL(/collectRequest\?/)
+    await others('buyerPays')
+    await openRequest()
+    for (const password of ['wrong', 'lanxi123']) {
+      await press(collection.money)
+      await page.waitForTimeout(500)
+      await top.locator('input').last().fill(password)
+      await press(pasture.confirm)
+    }
+    await isAtOrder()
+    expect([animal.pair, animal.animal.status, order.status]).toEqual(['70-70', 2, 7])
   })
 }

@@ -1,6 +1,6 @@
 interface Router {
   go(delta: number): void
-  afterEach(hear: () => void): void
+  afterEach(hear: (to: unknown, from: { matched: unknown[] }) => void): void
 }
 
 // #ifdef H5
@@ -19,12 +19,17 @@ interface HistoryEntry {
   position?: number
   /** True for the entry beneath the first page's, which has it false */
   floor?: boolean
+  /** How the framework has opened the page */
+  __type__?: string
 }
 const entry = () => history.state as HistoryEntry | null
 
+/** A page above the first one has its entry before the framework counts it: a double tap comes in between. */
+let opening = false
+
 /** From its first page a browser would leave the app unheard: it gets an entry more to go back to. */
 function layFloor() {
-  if (getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
+  if (opening || getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
   history.replaceState({ ...entry(), floor: true }, '')
   history.pushState({ ...entry(), floor: false }, '')
 }
@@ -73,7 +78,10 @@ export function askPagesBeforeBack() {
     const { $router: router } = getApp() as unknown as { $router: Router }
     const { go } = router
     place = numbered()
-    router.afterEach(() => (place = numbered()))
+    router.afterEach((_, from) => {
+      place = numbered()
+      opening = from.matched.length > 0 && entry()?.__type__ === 'navigateTo'
+    })
     router.go = (delta) => {
       agreed = true
       // The framework counts no way back from its first page.

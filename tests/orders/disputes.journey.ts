@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
+import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
 import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
@@ -24,6 +25,9 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
   const top = page.locator('uni-page').last()
   /** However hurried he is */
   const press = (text: Words) => top.getByRole('button', { name: text[lang], exact: true }).last().dblclick()
+  // The push service knows this phone since he signed in on it.
+  const clientId = await page.evaluate(() => localStorage.getItem('browserId'))
+  world.local.world.push.register(world.local.world.people.withMobile('13800000001')!.id, clientId!)
   const isAtOrder = () => expect(page).toHaveURL(new RegExp(`${detail[lang]}\\?`))
 
   return {
@@ -34,7 +38,12 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
     press,
     isAtOrder,
     yes: () => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').last().click(),
-    others: (what: string, fields: object = {}) => local(world, what, { orderId, animalId: animal.id, ...fields }),
+    /** What others do shows at once. */
+    async others(what: string, fields: object = {}) {
+      const shown = page.waitForResponse((response) => response.url().includes('/api/purchase/'))
+      await local(world, what, { orderId, animalId: animal.id, ...fields })
+      await shown
+    },
     async open() {
       await isAtOrder()
       await top.getByText(animal.animal.code).click()
@@ -163,7 +172,7 @@ for (const lang of ['cn', 'mn'] as const) {
       await press(collection.money)
       await page.waitForTimeout(500)
       await top.locator('input').last().fill(password)
-      await press(pasture.confirm)
+      await press(general.confirm)
     }
     await isAtOrder()
     expect([animal.pair, animal.animal.status, order.status]).toEqual(['70-70', 2, 7])

@@ -2,36 +2,9 @@
 // and of nineteen in twenty frames while a thumb scrolls to its end, as the odd one clears the memory. Counted is the time
 // that the page's own thread was at work, which does not grow when the machine has other things to do.
 import { chromium } from '@playwright/test'
+import { login, longestFrame, median } from './frames.mjs'
 
 const runs = 3
-
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
-
-async function login(url) {
-  const response = await fetch(`${url}/api/user/auth/mobile/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ mobile: '13800000001', password: 'lanxi123', system: 'lanxi' }),
-  })
-  return (await response.json()).result
-}
-
-/** Milliseconds of work in the longest frame while something happens, or in the longest of so large a part of them. */
-async function longestFrame(session, act, part = 1) {
-  const events = []
-  const collect = ({ value }) => events.push(...value)
-  session.on('Tracing.dataCollected', collect)
-  await session.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig: { includedCategories: ['toplevel', 'disabled-by-default-devtools.timeline'] } })
-  await act()
-  const complete = new Promise((done) => session.once('Tracing.tracingComplete', done))
-  await session.send('Tracing.end')
-  await complete
-  session.off('Tracing.dataCollected', collect)
-  const main = events.find(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-  const tasks = events.filter(({ name, pid, tid, tdur }) => name === 'RunTask' && tdur > 1000 && pid === main.pid && tid === main.tid)
-  const work = tasks.map(({ tdur }) => tdur / 1000).sort((a, b) => a - b)
-  return work[Math.ceil(work.length * part) - 1]
-}
 
 /** Runs in the page: as far in every frame as a quick thumb goes, however long the frame takes. */
 async function scrollToEnd() {
@@ -71,7 +44,7 @@ async function measureOne(context, url, { groupName, livestockCount }) {
 }
 
 export async function measureHerds(url) {
-  const user = await login(url)
+  const user = await login(url, '13800000001')
   const get = async (path) => (await (await fetch(`${url}/api/${path}`, { headers: { token: user.token } })).json()).result
   const pasture = await get('ranch/ranch/2')
   const { list } = await get('livestock/livestock/group/unclass/all?ranchId=2&livestockTypeId=2')

@@ -47,10 +47,12 @@ export class Villagers {
     const accounts = Array.from({ length: villagersFrom }, (_, order) => accountOf(stranger(order), files))
     for (const [village, people, withAccount] of sizes) {
       const home = { city: village, regionName: regions.fullName(village), regionNameMn: regions.fullName(village, 1), roles: [herdsman] }
-      for (let at = list.filter(({ regionId }) => regionId === village).length; at < people; at += 1) {
+      let linked = list.filter(({ regionId }) => regionId === village).length
+      for (let at = linked; at < people; at += 1) {
         const one = stranger(villagersFrom + (village % 10) * 10000 + at)
         // Those with an account stand among the others.
-        const hasAccount = (at * 7) % people < withAccount
+        const hasAccount = linked < ((at + 1) * withAccount) / people
+        if (hasAccount) linked += 1
         list.push(this.enter({ ...one, regionId: village }, hasAccount ? one.userId : undefined))
         if (hasAccount) accounts.push(accountOf(one, files, home))
       }

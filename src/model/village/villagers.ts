@@ -30,9 +30,21 @@ const tidy = ({ name, idNumber, mobile, remarks = '' }: VillagerFields) => ({
   remarks,
 })
 
+/** Other programs write into the register too, and leave fields empty. */
+type Kept = Partial<Record<keyof VillagerFields, string | null>> & { id: number; userId?: number }
+
+const villagerOf = ({ name, idNumber, mobile, remarks, ...kept }: Kept): Villager => ({
+  ...kept,
+  name: name ?? '',
+  idNumber: idNumber ?? '',
+  mobile: mobile ?? '',
+  remarks: remarks ?? '',
+  isVerified: Boolean(kept.userId),
+})
+
 async function read(fields: { page: number; limit: number; name?: string }): Promise<ApiResponse<Page<Villager>>> {
-  const { result, ...answer } = await $api.GET<Page<Omit<Villager, 'isVerified'>>>(`${path}/manager`, fields)
-  return { ...answer, result: result && { ...result, list: result.list.map((one) => ({ ...one, isVerified: Boolean(one.userId) })) } }
+  const { result, ...answer } = await $api.GET<Page<Kept>>(`${path}/manager`, fields)
+  return { ...answer, result: result && { ...result, list: (result.list ?? []).map(villagerOf) } }
 }
 
 /** What a register begins with: it is there at once. */

@@ -58,7 +58,8 @@ export const villagerTexts = {
   askSave: { cn: '修改完成提交？', mn: 'ᠵᠠᠰᠠᠭᠰᠠᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠬᠤ ᠤᠤ？' },
   added: words.addedSuccessfully,
   saved: words.modifiedSuccessfully,
-  notSaved: words.modifiedFailed,
+  /** Goes before the reason. */
+  notSaved: { cn: '', mn: `${words.modifiedFailed.mn}. ` },
   submit: common.submit,
 }
 

@@ -3,6 +3,8 @@ import { reported } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
+import { withReason } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { isMobile } from '@/model/people/account'
 import { addVillagerOnce, readVillager, saveVillager, sendWelcome, type Villager } from '@/model/village/villagers'
 import { villagerTexts as texts } from './texts'
@@ -22,7 +24,7 @@ export function useVillagerForm(isNew: boolean) {
 
   const { begin, submit } = useForm({
     written: () => form,
-    wrong: () => !isNew && !record.value && texts.notSaved,
+    wrong: () => !isNew && !record.value && general.notReached,
     send: async () => ((await ask(isNew ? texts.askAdd : texts.askSave)) ? save() : undefined),
     done() {
       if (tells.value) void sendWelcome(form).catch(reported)
@@ -30,7 +32,7 @@ export function useVillagerForm(isNew: boolean) {
     },
     // What was changed is no longer as the page below shows it.
     leave: isNew ? 1 : 2,
-    failed: texts.notSaved,
+    failed: isNew ? undefined : withReason(texts.notSaved),
     repeatable: true,
   })
   watch(record, (villager) => {

@@ -1,0 +1,28 @@
+// What the benchmarks of single pages share.
+export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
+export async function login(url, mobile) {
+  const response = await fetch(`${url}/api/user/auth/mobile/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ mobile, password: 'lanxi123', system: 'lanxi' }),
+  })
+  return (await response.json()).result
+}
+
+/** Milliseconds of work in the longest frame while something happens, or in the longest of so large a part of them. */
+export async function longestFrame(session, act, part = 1) {
+  const events = []
+  const collect = ({ value }) => events.push(...value)
+  session.on('Tracing.dataCollected', collect)
+  await session.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig: { includedCategories: ['toplevel', 'disabled-by-default-devtools.timeline'] } })
+  await act()
+  const complete = new Promise((done) => session.once('Tracing.tracingComplete', done))
+  await session.send('Tracing.end')
+  await complete
+  session.off('Tracing.dataCollected', collect)
+  const main = events.find(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
+  const tasks = events.filter(({ name, pid, tid, tdur }) => name === 'RunTask' && tdur > 1000 && pid === main.pid && tid === main.tid)
+  const work = tasks.map(({ tdur }) => tdur / 1000).sort((a, b) => a - b)
+  return work[Math.ceil(work.length * part) - 1]
+}

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test'
+import { expect, local, test } from '../journey'
+
+const manager = '13800000003'
+const village = 1525260201
+const button = (page: Page, text: string) => page.locator('.button:visible', { hasText: text })
+const submit = (page: Page) => page.locator('.uni-page-head-btn:visible').last().click()
+const yes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()
+
+test('the manager finds one of 2,000 by letter and by name, and corrects his number', async ({ visit, world }) => {
+  const page = await visit('/pages/index/index?userType=villageAdmin', { as: manager })
+  await page.getByText('嘎查村牧民').click()
+  await expect(page.getByText('总人数2000人，已认证1200人，未认证800人')).toBeVisible()
+  const index = page.locator('.bar .letter')
+  await expect(index.last()).toHaveText('#')
+  await index.last().tap()
+  await expect(page.locator('.line .letter', { hasText: '#' })).toBeInViewport()
+  expect(await page.locator('.person-row').count()).toBeLessThan(60)
+
+  const wanted = world.local.world.villagers.of(village).find(({ userId }) => !userId)!
+  await page.evaluate(() => scrollTo(0, 0))
+  await page.locator('input:visible').fill(wanted.mobile)
+  await page.getByText(wanted.mobile).click()
+  await expect(page.getByText(wanted.idNumber)).toBeVisible()
+  expect(page.url()).not.toContain(wanted.idNumber)
+
+  await submit(page)
+  const mobile = page.locator('input:visible').last()
+  await mobile.fill('13811112222')
+  await page.locator('input:visible').first().fill('')
+  await submit(page)
+  await expect(page.getByText('请输入姓名').last()).toBeVisible()
+  await page.locator('input:visible').first().fill('乌日图')
+  await submit(page)
+  await yes(page)
+  await expect(page.getByText('修改成功')).toBeVisible()
+  await expect(page.getByText('总人数2000人')).toBeVisible()
+  await expect(page.locator('.bar .letter').first()).toBeVisible()
+  expect(wanted).toMatchObject({ name: '乌日图', mobile: '13811112222' })
+  expect(world.local.world.textMessages).toMatchObject([{ mobile: '13811112222' }])
+})
+
+test('somebody is added once though the answer is lost, and deleted', async ({ visit, world }) => {
+  const { villagers } = world.local.world
+  const page = await visit('/pages/villageAdmin/cn/home/villager', { as: manager })
+  await submit(page)
+  await page.locator('input:visible').nth(0).fill('欧日格')
+  await page.locator('input:visible').nth(1).fill('1525 2619 9001 0100 11')
+  await local(world, 'fail', { path: 'village/villageherdsman', method: 'POST', silent: true, after: true })
+  await submit(page)
+  await yes(page)
+  await expect(page.getByText('添加成功')).toBeVisible()
+  await expect(page.getByText('总人数2001人')).toBeVisible()
+  const added = () => villagers.of(village).filter(({ name }) => name === '欧日格')
+  expect(added()).toMatchObject([{ idNumber: '152526199001010011', mobile: '' }])
+
+  await page.locator('input:visible').fill('欧日格')
+  await page.getByText('欧日格').last().click()
+  await button(page, '在线联系').click()
+  await expect(page.getByText('此牧民尚未认证，无法在线联系')).toBeVisible()
+  await button(page, '删除').click()
+  await yes(page)
+  await expect(page.getByText('总人数2000人')).toBeVisible()
+  expect(added()).toEqual([])
+})
+
+test('who is accepted stands in the register, and who is refused reads why', async ({ visit, world }) => {
+  const { villagers, villageApplies } = world.local.world
+  const { name } = (await (await local(world, 'applyToVillage')).json()) as { name: string }
+  const page = await visit('/pages/villageAdmin/mn/home/applyherdsman', { as: manager, lang: 'mn' })
+  await page.locator('.row', { hasText: name }).first().click()
+  await page.locator('.button:visible').first().click()
+  await expect(page.locator('.row:visible').nth(5)).toBeVisible()
+  const newest = villageApplies[villageApplies.length - 1]!
+  expect(newest.status).toBe(2)
+  expect(villagers.withAccount({ ...world.local.world.people.get(newest.userId)! })).toMatchObject({ name, regionId: village })
+
+  const next = villageApplies.filter(({ status }) => status === 1).pop()!
+  await page.goto(`${world.url}/#/pages/villageAdmin/cn/home/herdsmandetails?id=${next.id}`)
+  await page.reload()
+  await button(page, '拒绝').click()
+  await page.locator('textarea:visible').fill('户口不在本嘎查')
+  await button(page, '取消').click()
+  await button(page, '拒绝').click()
+  await button(page, '确认').click()
+  await expect.poll(() => next).toMatchObject({ status: 3, rejectReason: '户口不在本嘎查' })
+})
+
+test('a village keeps what it says of itself when it could not be read', async ({ visit, world }) => {
+  const profile = () => world.local.world.villageProfiles.get(village)!
+  const before = { ...profile() }
+  await local(world, 'fail', { path: 'village/village/manager', code: 500, msg: '服务繁忙' })
+  const page = await visit('/pages/villageAdmin/cn/home/villageInfo', { as: manager })
+  await expect(page.getByText('重试')).toBeVisible()
+  await submit(page)
+  await page.getByText('重试').click()
+  await page.locator('input:visible').fill('138 1111 2222')
+  await submit(page)
+  await yes(page)
+  await expect(page.getByText('修改成功')).toBeVisible()
+  expect(profile()).toEqual({ ...before, contact: '13811112222', contactMn: '' })
+})
+
+test('the tabs of his home lead the manager to whom he writes, and to himself', async ({ visit }) => {
+  const page = await visit('/pages/index/index?userType=villageAdmin', { as: manager })
+  const tab = (at: number) => page.locator('.tab:visible').nth(at).click()
+  await tab(2)
+  await expect(page.getByText('宝音')).toBeVisible()
+  await tab(1)
+  await page.getByRole('button', { name: '联系人' }).click()
+  await page.getByText('草原站').click()
+  await expect(page.locator('textarea:visible')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('草原站')).toBeVisible()
+  await page.locator('.row:visible', { hasText: '牧民' }).first().click()
+  await expect(page.getByText('总人数2000人')).toBeVisible()
+})
+
+test('a herder who tries the register out finds nobody there', async ({ visit }) => {
+  const page = await visit('/pages/herdsman/cn/my/Realname/alyadopt', { as: '13800000001' })
+  await expect(page.getByText('总人数0人，已认证0人，未认证0人')).toBeVisible()
+  await expect(page.getByText('暂无')).toBeVisible()
+})

@@ -13,6 +13,7 @@ export const openings: Openings = {
     { pasture: 1, query: () => ({ userType: 'pasture' }) },
     { as: '13800000002', pasture: 1, query: () => ({ userType: 'pasture' }) },
   ],
+  '/pages/pasture/cn/My/ranchHome/ranchHome': { pasture: 1, query: () => ({ id: 1 }) },
   '/pages/herdsman/cn/tab/herdsmanIndex': {},
   '/pages/herdsman/cn/tab/herdsmanMine': {},
   '/pages/villageAdmin/cn/tab/villageAdminIndex': { as: '13800000003' },

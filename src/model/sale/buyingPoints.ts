@@ -47,7 +47,3 @@ export async function knownPoints(): Promise<ApiResponse<KnownPoint[]>> {
 export const markFavourite = (songgeId: number) => changes('buyingPoints', $api.POST('songge/usersongge/', { songgeId }, 'JSON'))
 
 export const unmarkFavourite = (userSonggeId: number) => changes('buyingPoints', $api.DELETE(`songge/usersongge/${userSonggeId}`))
-
-/** How many orders a pasture has, or had, with a buying point. */
-export const ordersWith = (songgeId: number, ranchId: number) =>
-  $api.GET<{ totalCount: number }>('purchase/livestockorder/ranch/all', { songgeId, ranchId })

@@ -5,6 +5,7 @@ import { speciesOf, type LivestockType } from '../livestock/species'
 /** A species that a pasture sells. */
 export interface Sale {
   id: number
+  ranchId?: number
   livestockSoldType?: number
   /** Its animals on sale */
   qty: number

@@ -1,10 +1,11 @@
-import { reactive, ref, type Ref } from 'vue'
+import { reactive, ref, watch, type Ref } from 'vue'
 import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
+import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { useForm } from '@/common/forms/useForm'
 import { usePage } from '@/common/page/usePage'
-import { saveAnimal, type Animal, type AnimalChange } from '@/model/livestock/animal'
+import { animalOf, saveAnimal, type Animal, type AnimalChange } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
@@ -19,6 +20,12 @@ export function useAnimalForm(lang: Lang) {
   const given = query.record<Animal & { obj?: Animal }>('livestock')
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
   const options = useAnimalOptions(lang, animal.value?.livestockTypeId ?? 0)
+
+  // Its state and weight change on the pages that are opened from here, and by others.
+  const { record: now } = useRecord(() => animalOf(animal.value!.id), { of: () => animal.value?.id, shows: ['animals'], shared: true })
+  watch(now, (found) => {
+    if (animal.value && found) animal.value = { ...animal.value, status: found.status, weight: found.weight }
+  })
 
   const { name = '', earTagCode = '', earTagID = '', livestockVarietyId, sexId, birthday } = animal.value ?? {}
   const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''

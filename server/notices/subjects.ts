@@ -49,10 +49,10 @@ export function writtenAt(time: number, at: number, files: Files, languages?: (k
   const month = new Date(time).getMonth() + 1
   const voiceId = at % 4 === 1 ? files.picture('clips/greeting.wav', 'audio') : null
   const inLanguages = languages ?? ((at % 5 === 3 && ['cn']) || (at % 5 === 4 && ['mn']) || ['cn', 'mn'])
-  const part = ([title, content]: Words, before: string): Part => ({ title: before + title, content, voiceId })
+  const part = ([title, content]: Words, before = ''): Part => ({ title: before + title, content, voiceId })
   return {
     ...(inLanguages.includes('cn') && { cn: part(cn, `${month}`) }),
-    ...(inLanguages.includes('mn') && { mn: part(mn, `${month} ᠰᠠᠷ᠎ᠠ ᠶᠢᠨ `) }),
+    ...(inLanguages.includes('mn') && { mn: part(mn) }),
     photos: Array.from({ length: at % 3 ? chance.between(1, 3) : 0 }, (_, i) => files.picture(`photos/${photo}-${i + 1}.webp`)),
   }
 }

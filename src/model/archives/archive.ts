@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
@@ -34,24 +35,9 @@ export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/life
 
 /** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
 export function archiveMaker(ranchId: () => number) {
-  let before: Set<number> | undefined
-  const create = makeOnce<LifeArchive, string>({
-    async find(sent) {
-      const answer = await archivesOf(ranchId())
-      return { ...answer, result: answer.result?.list.find((one) => !before?.has(one.id) && one.title === sent) }
-    },
-  })
-
-  return async (title: string): Promise<ApiResponse<LifeArchive>> => {
-    if (!before) {
-      const { result, ...answer } = await archivesOf(ranchId())
-      if (answer.code !== 0) return answer
-      before = new Set(result?.list.map(({ id }) => id))
-    }
-    const made = await create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')), title)
-    if (made.code === 0) before = undefined
-    return made
-  }
+  const create = makeNew<LifeArchive, string>({ rows: () => archivesOf(ranchId()), isMadeFrom: (one, title) => one.title === title })
+  return (title: string) =>
+    create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')), title)
 }
 
 export const renameArchive = (id: number, title: string) =>

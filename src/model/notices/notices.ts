@@ -1,40 +1,75 @@
 import { changes } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { partOf, type KeptPart, type Parts } from './parts'
 
-/** What a notice says in one language. */
-interface NoticePart {
-  title?: string
-  content?: string
-}
-
-/** A notice as the user gets it, in one language or in both. */
-export interface Notice {
+/** A notice or an announcement as its readers get it. */
+export interface Told extends Parts {
   id: number
-  /** 0 until he has opened it */
-  isRead?: number
-  createTime: number
-  cnNoticeInfoEntity?: NoticePart
-  mnNoticeInfoEntity?: NoticePart
+  isRead: boolean
+  /** The account of whoever tells it; the system has none. */
+  sender?: number
+  /** When it was written, or changed last */
+  time: number
+  /** Pictures, as their file ids */
+  files: number[]
 }
 
-/** What the notice says, in the other language where it has none of this one. */
-export const saidIn = ({ cnNoticeInfoEntity: cn, mnNoticeInfoEntity: mn }: Notice, lang: Lang): NoticePart =>
-  (lang === 'cn' ? (cn ?? mn) : (mn ?? cn)) ?? {}
+/** A notice as the server keeps it. */
+export interface KeptNotice {
+  id: number
+  sendUserId?: number
+  isRead?: number
+  cnNoticeInfoEntity?: KeptPart
+  mnNoticeInfoEntity?: KeptPart
+  fileList?: number[] | null
+  createTime: number
+  updateTime?: number | null
+}
 
-const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+export const noticeOf = ({ id, sendUserId, isRead, cnNoticeInfoEntity, mnNoticeInfoEntity, fileList, createTime, updateTime }: KeptNotice): Told => ({
+  id,
+  isRead: isRead !== 0,
+  sender: sendUserId,
+  cn: partOf(cnNoticeInfoEntity),
+  mn: partOf(mnNoticeInfoEntity),
+  time: updateTime || createTime,
+  files: fileList ?? [],
+})
 
-/** How many notices of the system a page holds. */
-export const noticesOnPage = (lang: Lang) => (lang === 'cn' ? 20 : 100)
+/** A page of a list, its rows put into our words. */
+export async function rowsAs<K, T>(asked: Promise<ApiResponse<Page<K>>>, read: (kept: K) => T): Promise<ApiResponse<Page<T>>> {
+  const { result, ...answer } = await asked
+  return { ...answer, result: result && { ...result, list: (result.list ?? []).map(read) } }
+}
 
-/** What the system has to tell the user. */
-export const systemNotices = (page: number, keyword: string, lang: Lang) =>
-  $api.GET<Page<Notice>>('notice/notice/user', { type: 1, language: languageOf(lang), keyword, page, limit: noticesOnPage(lang) })
+/** One record, put into our words. */
+export async function recordAs<K, T>(asked: Promise<ApiResponse<K>>, read: (kept: K) => T): Promise<ApiResponse<T>> {
+  const { result, ...answer } = await asked
+  return { ...answer, result: result ? read(result) : undefined }
+}
 
-/** Tells the server that the user reads the notice. */
-export const readNotice = (id: number) => changes('notices', $api.GET<Notice>(`notice/notice/user/${id}`))
+export const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
 
-const total = (type: 1 | 2, lang: Lang) => $api.GET<number>('notice/notice/total', { type, language: languageOf(lang) })
+/** Who tells something: the system, or the administrator of the village. */
+const types = { system: 1, administrator: 2 } as const
+export type NoticeSender = keyof typeof types
+
+/** How many notices a page holds. */
+export const noticesOnPage = (from: NoticeSender, lang: Lang) => (from === 'system' && lang === 'cn' ? 20 : 100)
+
+export const readNotices = (from: NoticeSender, page: number, keyword: string, lang: Lang) =>
+  rowsAs(
+    $api.GET<Page<KeptNotice>>('notice/notice/user', {
+      type: types[from], language: languageOf(lang), keyword, page, limit: noticesOnPage(from, lang),
+    }),
+    noticeOf,
+  )
+
+/** The notice, which counts as read from then on. */
+export const readNotice = (id: number) => changes('notices', recordAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
+
+const total = (from: NoticeSender, lang: Lang) => $api.GET<number>('notice/notice/total', { type: types[from], language: languageOf(lang) })
 
 async function applications(): Promise<ApiResponse<number>> {
   const { result, ...answer } = await $api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num')
@@ -44,8 +79,8 @@ async function applications(): Promise<ApiResponse<number>> {
 /** How many wait to be read: requests about pastures, notices of the system and of the village's administrator. */
 export const unreadNotices = {
   applications,
-  system: (lang: Lang) => total(1, lang),
-  administrator: (lang: Lang) => total(2, lang),
+  system: (lang: Lang) => total('system', lang),
+  administrator: (lang: Lang) => total('administrator', lang),
 }
 
 export type NoticeKind = keyof typeof unreadNotices

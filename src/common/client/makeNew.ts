@@ -1,0 +1,39 @@
+import { makeOnce } from './makeOnce'
+import type { ApiResponse } from './request'
+
+interface Listed {
+  id: number
+}
+
+interface New<T, W> {
+  /** Reads the rows among which a new record comes to stand */
+  rows(): Promise<ApiResponse<{ list: T[] }>>
+  isMadeFrom(row: T, written: W): boolean
+  showEarlier?(record: T): unknown
+}
+
+/**
+ * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it.
+ * What was made need not come with the answer.
+ */
+export function makeNew<T extends Listed, W>({ rows, isMadeFrom, showEarlier }: New<T, W>) {
+  let before: Set<number> | undefined
+  const create = makeOnce<T, W>({
+    async find(written) {
+      const { result, ...answer } = await rows()
+      return { ...answer, result: result?.list.find((row) => !before?.has(row.id) && isMadeFrom(row, written)) }
+    },
+    showEarlier,
+  })
+
+  return async (request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> => {
+    if (!before) {
+      const { result, ...answer } = await rows()
+      if (answer.code !== 0) return answer
+      before = new Set(result?.list.map(({ id }) => id))
+    }
+    const made = await create(request, written)
+    if (made.code === 0) before = undefined
+    return made
+  }
+}

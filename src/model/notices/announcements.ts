@@ -1,0 +1,109 @@
+import { changes } from '@/common/client/changes'
+import { fileIdsIn } from '@/common/client/fileIds'
+import { makeNew } from '@/common/client/makeNew'
+import type { Lang } from '@/common/language'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
+import { languageOf, recordAs, rowsAs, type Told } from './notices'
+import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
+
+/** What the administrator of a village tells everybody. */
+export interface Announcement extends Told {
+  /** Public for a period, in which people can object */
+  isDisclosure: boolean
+  startTime?: number
+  endTime?: number
+  views: number
+  created: number
+  /** Handed back as it came */
+  regionList: unknown[]
+}
+
+interface KeptAnnouncement {
+  id: number
+  userId: number
+  typeId: number | string
+  isRead?: number
+  cnPublishInfoEntity?: KeptPart
+  mnPublishInfoEntity?: KeptPart
+  images?: { fileId: number }[] | null
+  startTime?: number | null
+  endTime?: number | null
+  pageview?: number | null
+  regionList?: unknown[] | null
+  createTime: number
+  updateTime?: number | null
+}
+
+const announcementOf = (kept: KeptAnnouncement): Announcement => ({
+  id: kept.id,
+  sender: kept.userId,
+  isDisclosure: Number(kept.typeId) === 0,
+  isRead: kept.isRead !== 0,
+  cn: partOf(kept.cnPublishInfoEntity),
+  mn: partOf(kept.mnPublishInfoEntity),
+  files: fileIdsIn(kept.images),
+  startTime: kept.startTime ?? undefined,
+  endTime: kept.endTime ?? undefined,
+  views: kept.pageview ?? 0,
+  regionList: kept.regionList ?? [],
+  created: kept.createTime,
+  time: kept.updateTime || kept.createTime,
+})
+
+/** An announcement as it is written. The period is empty until it is chosen; afterwards milliseconds, or the text of a day. */
+export interface AnnouncementDraft extends Record<Lang, Part> {
+  isDisclosure: boolean
+  startTime: number | string
+  endTime: number | string
+  files: number[]
+}
+
+const path = 'publish/publish'
+
+export const readAnnouncements = (page: number, keyword: string, lang: Lang) =>
+  rowsAs(
+    $api.GET<Page<KeptAnnouncement>>(path, {
+      page, limit: 100, keyword, typeId: null, language: languageOf(lang), orderby: 'update_time', sort: 'desc',
+    }),
+    announcementOf,
+  )
+
+/** The announcement, which counts as read from then on. */
+export const readAnnouncement = (id: number) =>
+  changes('notices', recordAs($api.GET<KeptAnnouncement>(`${path}/user/${id}`), announcementOf))
+
+/** What the user has announced himself. */
+export const ownAnnouncements = (page = 1, keyword = '', limit = 20) =>
+  rowsAs($api.GET<Page<KeptAnnouncement>>(`${path}/user/list`, { keyword, page, limit }), announcementOf)
+
+/** One of them as it is now. The server has no request for it that does not count as reading. */
+export async function ownAnnouncement(id: number): Promise<ApiResponse<Announcement>> {
+  for (let page = 1; ; page += 1) {
+    const { result, ...answer } = await ownAnnouncements(page, '', 100)
+    const found = result?.list.find((one) => sameId(one.id, id))
+    if (found || answer.code !== 0 || !result?.list.length || page * 100 >= result.totalCount) return { ...answer, result: found }
+  }
+}
+
+const written = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
+  typeId: isDisclosure ? 0 : 1,
+  ...flat({ cn, mn }),
+  ...flatContacts({ cn, mn }),
+  isPublish: 1,
+  startTime,
+  endTime,
+  images: files.map((fileId) => ({ fileId })),
+})
+
+/** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
+export function announcer(showEarlier: (announcement: Announcement) => unknown) {
+  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, showEarlier })
+  return (draft: AnnouncementDraft) =>
+    create(() => changes('notices', $api.POST<Announcement>(path, { ...written(draft), regionList: [] }, 'JSON')), draft)
+}
+
+export const announceAgain = ({ id, regionList }: Announcement, draft: AnnouncementDraft) =>
+  changes('notices', $api.PUT(`${path}/${id}`, { ...written(draft), regionList }, 'JSON'))
+
+export const deleteAnnouncement = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))

@@ -1,0 +1,57 @@
+import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
+import type { Lang } from '@/common/language'
+import { $api, type Page } from '@/common/client/request'
+import { noticeOf, recordAs, rowsAs, type KeptNotice, type Told } from './notices'
+import { flat, sameWords, type Part } from './parts'
+import type { Receiver } from './receivers'
+
+/** A notice in the list of the administrator who has sent it. */
+export interface SentNotice extends Told {
+  receivers: number
+  unread: number
+}
+
+/** The same notice with everybody who gets it. */
+export interface NoticeWithReceivers extends Told {
+  receivers: Receiver[]
+}
+
+/** A notice as it is written. */
+export interface NoticeDraft extends Record<Lang, Part> {
+  files: number[]
+  receivers: Receiver[]
+}
+
+const path = 'notice/notice'
+
+export const sentNotices = (page = 1, keyword = '') =>
+  rowsAs(
+    $api.GET<Page<KeptNotice & { countNumber: number; unreadNumber: number }>>(`${path}/send/user`, { keyword, page, limit: 20 }),
+    (kept): SentNotice => ({ ...noticeOf(kept), receivers: kept.countNumber, unread: kept.unreadNumber }),
+  )
+
+export const readSentNotice = (id: number) =>
+  recordAs(
+    $api.GET<KeptNotice & { noticeReceiveUserEntity?: Receiver[] }>(`${path}/${id}?type=1`),
+    (kept): NoticeWithReceivers => ({ ...noticeOf(kept), receivers: kept.noticeReceiveUserEntity ?? [] }),
+  )
+
+/** The lists travel as texts. */
+const written = ({ files, receivers, ...parts }: NoticeDraft) => ({
+  ...flat(parts),
+  status: 1,
+  receiveUserIdList: JSON.stringify(receivers.map(({ receiveUserId }) => receiveUserId)),
+  fileIdList: JSON.stringify(files),
+})
+
+/** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
+export function noticeSender(showEarlier: (notice: Told) => unknown) {
+  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, showEarlier })
+  return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, written(draft), 'JSON')), draft)
+}
+
+export const sendAgain = ({ id, sender }: Told, draft: NoticeDraft) =>
+  changes('notices', $api.PUT(`${path}/${id}`, { ...written(draft), sendUserId: sender }, 'JSON'))
+
+export const deleteNotice = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))

@@ -1,0 +1,65 @@
+import type { ApiResponse } from '@/common/client/request'
+import type { Lang } from '@/common/language'
+import type { Message } from '@/common/page/messages'
+import { fillBoth } from '@/common/texts/fill'
+import { $util } from '@/common/util'
+import {
+  announceAgain, announcer, deleteAnnouncement, ownAnnouncement, type Announcement, type AnnouncementDraft,
+} from '@/model/notices/announcements'
+import type { Told } from '@/model/notices/notices'
+import { noPart, type Part } from '@/model/notices/parts'
+import { deleteNotice, noticeSender, readSentNotice, sendAgain, type NoticeDraft, type NoticeWithReceivers } from '@/model/notices/sent'
+import { announcementFacts } from '../reading/announcementFacts'
+import { texts as readingTexts } from '../reading/texts'
+import { announcementTexts, noticeTexts } from './texts'
+
+/** What is written in two languages. With a disclosure goes whom to turn to. */
+export interface Draft extends Record<Lang, Part> {
+  files: number[]
+  isDisclosure?: boolean
+}
+
+/** What the administrator of a village can write: how it is sent, read again, changed and deleted. */
+export interface Kind<T extends Told, D extends Draft> {
+  texts: typeof noticeTexts | typeof announcementTexts
+  empty(): D
+  read(id: number): Promise<ApiResponse<T>>
+  /** What the form takes of one that is changed, beside its texts and pictures. */
+  fill(record: T): Partial<D>
+  question(text: typeof noticeTexts.add.ask, draft: D): Message
+  sender(showEarlier: (earlier: Told) => unknown): (draft: D) => Promise<ApiResponse<unknown>>
+  sendAgain(record: T, draft: D): Promise<ApiResponse<unknown>>
+  remove(id: number): Promise<ApiResponse<unknown>>
+  /** Where it is changed, and where one language of it is shown as its readers see it */
+  page: '/pages/villageAdmin/cn/home/noticeModify' | '/pages/villageAdmin/cn/home/publicModify'
+  preview: '/pages/villageAdmin/cn/home/noticeDetail' | '/pages/villageAdmin/cn/home/publicDetail'
+  facts(record: T, part: Part, lang: Lang): { name: string; value: string | number }[]
+}
+
+export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
+  texts: noticeTexts,
+  empty: () => ({ cn: noPart, mn: noPart, files: [], receivers: [] }),
+  read: readSentNotice,
+  fill: ({ receivers }) => ({ receivers }),
+  question: (text, { receivers }) => fillBoth(text, receivers.length),
+  sender: noticeSender,
+  sendAgain,
+  remove: deleteNotice,
+  page: '/pages/villageAdmin/cn/home/noticeModify',
+  preview: '/pages/villageAdmin/cn/home/noticeDetail',
+  facts: ({ time }, _part, lang) => [{ name: readingTexts.sentAt[lang], value: $util.formatDate(time, true) }],
+}
+
+export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
+  texts: announcementTexts,
+  empty: () => ({ cn: noPart, mn: noPart, files: [], isDisclosure: false, startTime: '', endTime: '' }),
+  read: ownAnnouncement,
+  fill: ({ isDisclosure, startTime = '', endTime = '' }) => ({ isDisclosure, ...(isDisclosure && { startTime, endTime }) }),
+  question: (text) => text,
+  sender: announcer,
+  sendAgain: announceAgain,
+  remove: deleteAnnouncement,
+  page: '/pages/villageAdmin/cn/home/publicModify',
+  preview: '/pages/villageAdmin/cn/home/publicDetail',
+  facts: announcementFacts,
+}

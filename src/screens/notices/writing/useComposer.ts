@@ -1,0 +1,73 @@
+import { reactive, watch } from 'vue'
+import { useActing } from '@/common/forms/useActing'
+import { useForm } from '@/common/forms/useForm'
+import { useLang, type Lang } from '@/common/language'
+import { inMemory, useQuery } from '@/common/page/routes'
+import { usePage } from '@/common/page/usePage'
+import { useRecord } from '@/common/records/useRecord'
+import type { Told } from '@/model/notices/notices'
+import { isWritten, noPart, type Part } from '@/model/notices/parts'
+import type { Draft, Kind } from './kinds'
+import { removing, texts } from './texts'
+
+/** Writes something for the village and sends it; with an id in the address it changes what was sent, sends it again or deletes it. */
+export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
+  const { cn } = useLang()
+  const { ask, open, openIn, say } = usePage()
+  const { act } = useActing()
+  const id = useQuery().number('id')
+  const draft = reactive(kind.empty()) as D
+  const wording = kind.texts[id ? 'change' : 'add']
+  const { record, state, load } = useRecord(() => kind.read(id!), { of: () => id })
+  if (!id) state.value = 'ready'
+
+  /** Opens the page of one language, whichever the reader's is. What was sent is shown there first. */
+  function write(lang: Lang) {
+    const part = draft[lang]
+    const take = (written: Part) => Object.assign(draft, { [lang]: written })
+    const query = { data: inMemory(part), selectType: draft.isDisclosure ? 0 : 1 }
+    if (!record.value || !part.title) return openIn(lang, '/pages/villageAdmin/cn/home/publicEditCN', query, take)
+    const facts = kind.facts(record.value, part, lang)
+    openIn(lang, kind.preview, { ...query, files: inMemory(draft.files), facts: inMemory(facts) }, take)
+  }
+
+  /** Those who object need somebody to turn to, in each language that is written. */
+  function lacksContact() {
+    const lang = (cn ? (['cn', 'mn'] as const) : (['mn', 'cn'] as const)).find(
+      (one) => isWritten(draft[one]) && !(draft[one].contactPerson.trim() && draft[one].contactMobile.trim()),
+    )
+    if (!draft.isDisclosure || !lang) return false
+    say(draft[lang].contactPerson.trim() ? texts.noMobile : texts.noContact)
+    write(lang)
+    return true
+  }
+
+  const sendNew = kind.sender((earlier) => open(kind.page, { id: earlier.id }))
+  const { begin, submit } = useForm({
+    written: () => draft,
+    async send() {
+      if (lacksContact() || !(await ask(kind.question(wording.ask, draft)))) return
+      return record.value ? kind.sendAgain(record.value, draft) : sendNew(draft)
+    },
+    done: wording.sent,
+    leave: 1,
+    repeatable: true,
+  })
+  watch(record, (found) => {
+    if (!found) return
+    const { cn = noPart, mn = noPart, files } = found
+    Object.assign(draft, { cn, mn, files, ...kind.fill(found) })
+    begin()
+  })
+
+  /** In Chinese the way back leads past the list of announcements. */
+  const remove = () =>
+    act({
+      ask: { text: removing.ask, danger: true },
+      send: () => kind.remove(id!),
+      done: removing.removed,
+      leave: cn && draft.isDisclosure !== undefined ? 2 : 1,
+    })
+
+  return { draft, record, state, load, wording, write, submit, remove }
+}

@@ -42,6 +42,7 @@ test.each([
   ),
   ['一\n二', '一 二'],
   [`${'长'.repeat(995)}${emoji}`, '长'.repeat(995)],
+  ['ᠮᠣᠩᠭᠣᠯ ᠤᠨ \n ᠦᠰᠦᠭ', 'ᠮᠣᠩᠭᠣᠯ ᠤᠨ ᠦᠰᠦᠭ'],
   [`<${'长'.repeat(1000)}`, `<${'长'.repeat(999)}`],
 ])('shows a chat message as its text and its emoji pictures: %s', (message, expected) => {
   expect(shown(previewNodes(message))).toBe(expected)

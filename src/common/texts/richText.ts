@@ -1,4 +1,5 @@
 import { $url } from '@/common/config'
+import { blanks } from './script'
 
 export type RichNode = { type: 'text'; text: string } | { name: string; attrs: Record<string, string>; children: RichNode[] }
 
@@ -131,4 +132,4 @@ export const chatStart = (message: string, length: number) =>
   message.length > length ? message.slice(0, length).replace(/<(i|im|img( [^<>]*)?)?$/, '') : message
 
 /** The beginning of a chat message, on one line. There is room for the addresses of its emoji pictures. */
-export const previewNodes = (message: string) => chatNodes(chatStart(message, 1000).replace(/\s+/g, ' '))
+export const previewNodes = (message: string) => chatNodes(chatStart(message, 1000).replace(blanks, ' '))

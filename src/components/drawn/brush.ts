@@ -1,3 +1,4 @@
+import { isMongolian } from '@/common/texts/script'
 import { squaresOf } from './qr'
 
 export interface Words {
@@ -20,8 +21,6 @@ export interface Brush {
   picture(file: string, x: number, y: number, width: number, height: number): void
   code(text: string, x: number, y: number, size: number): void
 }
-
-const isMongolian = (text: string) => /[\u1820-\u18AA]/.test(text)
 
 /** The words of a text, broken into pieces that are no longer than allowed. Chinese breaks anywhere, a Mongolian suffix stays with its word. */
 export function broken(text: string, long: number, lengthOf: (text: string) => number): string[] {

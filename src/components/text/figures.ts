@@ -6,7 +6,7 @@ export interface Run {
 
 const longest = 6
 /** A masked number, a code that mixes letters in, any other number, or a Latin word. */
-const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x]?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
+const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x↑↓]?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
 
 /** A sign stands before its number as long as both fit across a column. */
 function withSign(figures: string): string[] {
@@ -16,7 +16,7 @@ function withSign(figures: string): string[] {
 
 /** A date, a time, a phone number or a code in pieces, from where it is read. */
 export function piecesOf(figures: string): string[] {
-  if (/^[￥¥x]\d/.test(figures)) return withSign(figures)
+  if (/^[￥¥x↑↓]\d/.test(figures)) return withSign(figures)
   const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
   if (date) return [date[1]!, date[3]!]
   if ((figures.length <= longest && !/^\d{6}/.test(figures)) || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]

@@ -6,7 +6,7 @@ const { tips } = pasture
 /** The archives of a pasture, one of them, and what is recorded in it. */
 export const texts = {
   title: pasture.lifeArchives,
-  none: { cn: '还没有生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠭᠡᠢ' },
+  none: { cn: '还没有生活档案', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠭᠡᠢ' },
   add: { cn: '添加生活档案', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠨᠡᠮᠡᠬᠦ' },
   archiveName: { cn: '生活档案名称', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠨᠡᠷᠡᠢᠳᠦᠯ' },
   added: { cn: '添加成功!', mn: tips.addOk.mn },

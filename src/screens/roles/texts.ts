@@ -94,8 +94,8 @@ export const paperTexts = {
   share: common.share,
   shared: tips.shareOk,
   notShared: tips.shareFail,
-  toFriends: { cn: '微信好友', mn: herdsman.settings.wechat.mn },
-  toMoments: { cn: '微信朋友圈', mn: 'ᠨᠠᠢᠵᠠ ᠶᠢᠨ ᠬᠦᠷᠢᠶ᠎ᠡ' },
+  toFriends: { cn: '微信好友', mn: 'ᠸᠢᠴᠠᠲ ᠤᠨ ᠨᠠᠢᠵᠠ' },
+  toMoments: { cn: '微信朋友圈', mn: 'ᠨᠠᠢᠵᠠ ᠶᠢᠨ ᠬᠦᠷᠢᠶᠡᠯᠡᠩ' },
 }
 
 export const certificateTexts = {

@@ -51,7 +51,7 @@ export const request = {
   write: { cn: '发消息', mn: herdsman.detail.onlineContact.mn },
   call: { cn: '打电话', mn: herdsman.detail.call.mn },
   provide: words.ranch.wantToSupplyLivestock,
-  noUser: { cn: '获取用户信息失败', mn: pasture.tips.getDataFail.mn },
+  noUser: { cn: '获取用户信息失败', mn: pasture['failedToGetUserInformation!'].mn },
 }
 
 export const offer = {
@@ -161,6 +161,6 @@ export const reminder = {
 
 export const review = {
   title: { cn: '用户评价', mn: pasture.userReviews.mn },
-  total: { cn: '评论:%1', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ᠄ %1' },
-  average: { cn: '总评价:%1分', mn: 'ᠳᠤᠩᠳᠠᠵᠢ ᠦᠨᠡᠯᠡᠯᠲᠡ᠄ %1' },
+  total: { cn: '评论:%1', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠲᠣᠭ᠎ᠠ᠄ %1' },
+  average: { cn: '总评价:%1分', mn: 'ᠶᠡᠷᠦᠩᠬᠡᠢ ᠣᠨᠣᠭ᠎ᠠ᠄ %1' },
 }

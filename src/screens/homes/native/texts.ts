@@ -4,7 +4,7 @@ export const texts = {
     cn: '有新的版本发布，更新内容为 %1，是否立即进行新版本下载？',
     mn: 'ᠰᠢᠨ᠎ᠡ ᠬᠡᠪᠯᠡᠯ ᠨᠡᠢᠲᠡᠯᠡᠭᠳᠡᠪᠡ᠂ ᠰᠢᠨᠡᠳᠬᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ᠎ᠠ᠄ %1᠃ ᠣᠳᠣ ᠪᠠᠭᠤᠯᠭᠠᠬᠤ ᠤᠤ？',
   },
-  updateNow: { cn: '立即更新', mn: 'ᠣᠳᠣ ᠰᠢᠨᠡᠳᠬᠡᠬᠦ' },
+  updateNow: { cn: '立即更新', mn: 'ᠳᠠᠷᠤᠢ ᠰᠢᠨᠡᠳᠬᠡᠬᠦ' },
   updateLater: { cn: '稍后进行', mn: 'ᠳᠠᠷᠠᠭ᠎ᠠ ᠰᠢᠨᠡᠳᠬᠡᠬᠦ' },
   /** In a waiting sign a Mongolian text would lie on its side: there the numbers must do. */
   downloading: { cn: '正在下载', mn: '' },

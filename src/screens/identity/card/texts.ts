@@ -25,7 +25,7 @@ export const texts = {
   portrait: { cn: '请上传个人照片', mn: words.plsUploadPhoto.mn },
   takePortrait: { cn: '拍照上传个人照片', mn: 'ᠥᠪᠡᠷ ᠦᠨ ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ ᠢᠶᠠᠨ ᠠᠪᠴᠤ ᠳᠠᠮᠵᠢᠭᠤᠯᠬᠤ' },
   done: { cn: '认证成功', mn: auth.authSuccess.mn },
-  refused: { cn: '认证失败', mn: tips.Fail.mn },
+  refused: { cn: '认证失败', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
 
   name: { cn: '姓名', mn: common.name.mn },
   address: { cn: '住址', mn: auth.address.mn },

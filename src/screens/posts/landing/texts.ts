@@ -1,3 +1,3 @@
 export const texts = {
-  openOutside: { cn: '在浏览器中打开', mn: 'ᠦᠵᠡᠭᠦᠷ ᠢᠶᠡᠷ ᠨᠡᠭᠡᠭᠡᠭᠡᠷᠡᠢ' },
+  openOutside: { cn: '在浏览器中打开', mn: 'ᠦᠵᠡᠭᠦᠷ ᠢᠶᠡᠷ ᠨᠡᠭᠡᠭᠡᠭᠡᠷᠡᠢ' },
 }

@@ -1,6 +1,7 @@
 import type { Size } from '@/components/avatar/placing'
 import type { Brush } from '@/components/drawn/brush'
 import { fill } from '@/common/texts/fill'
+import { isMongolian } from '@/common/texts/script'
 
 /** An A4 sheet at 150 dots an inch. */
 export const sheet: Size = { width: 1240, height: 1754 }
@@ -33,13 +34,13 @@ export interface Proof {
 
 /** Draws the paper that the village stamps, in the script of the applicant's name. What is long moves the rest on. */
 export function drawProof(brush: Brush, { name, mobile, userId, idNumber, region }: Proof) {
-  const isMongolian = /[\u1820-\u18AA]/.test(name)
-  const { title, statement, closing, stamp } = words[isMongolian ? 'mn' : 'cn']
-  const place = isMongolian ? region.regionNameMn.trim() : region.regionName
+  const lang = isMongolian(name) ? 'mn' : 'cn'
+  const { title, statement, closing, stamp } = words[lang]
+  const place = lang === 'mn' ? region.regionNameMn.trim() : region.regionName
   const text = fill(statement, [name, mobile, userId, idNumber, place])
   brush.fill('#fff', 0, 0, sheet.width, sheet.height)
 
-  if (isMongolian) {
+  if (lang === 'mn') {
     const long = sheet.height - 2 * rim
     let x = rim
     x += brush.write(title, { x, y: rim + 400, size: 72, long, bold: true }) + 40

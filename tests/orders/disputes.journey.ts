@@ -3,7 +3,7 @@ import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
 import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
-import { arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
+import { animal as terms, arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
 import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
 import { expect, local, test } from '../journey'
 
@@ -140,6 +140,16 @@ for (const lang of ['cn', 'mn'] as const) {
     await yes()
     await isAtOrder()
     expect([animal.pair, paid()]).toEqual(['55-31', [animal.pending!.amount]])
+  })
+
+  test(`time that runs out leads back to the order, where the animal is as before (${lang})`, async ({ visit, world }) => {
+    const { animal, isAtOrder, open, others, page, top } = await begin(world, lang, visit, '50-21')
+    await others('orderDeadline', { seconds: 5 })
+    await open()
+    await expect(page.getByText(terms.outOfTime[lang])).toBeVisible({ timeout: 10_000 })
+    await isAtOrder()
+    await expect(top.getByText(animal.animal.code)).toBeVisible()
+    await expect.poll(() => animal.pair).toBe('4-4')
   })
 
   test(`an animal is collected by its last weight, and its money confirmed (${lang})`, async ({ visit, world }) => {

@@ -22,6 +22,8 @@ export function useAnimalSteps(animal: () => OrderAnimal | undefined) {
   const { acting, act } = useActing()
   const { record: requests, load } = useRecord(() => requestsAbout(animal()!, lang), {
     of: () => animal() && [animal()!.status, animal()!.secondStatus],
+    shows: ['orders'],
+    shared: true,
   })
 
   /** The request, asked for once more when it has not come. */

@@ -17,8 +17,8 @@ export interface RecorderEvents {
 /** The phone's one voice recorder. */
 export interface Recorder {
   listen(events: RecorderEvents): void
-  /** A browser records mp3 whatever is asked for. */
-  start(format?: 'mp3' | 'aac'): void
+  /** The recording ends by itself after so many seconds. A browser records mp3 whatever is asked for. */
+  start(longest: number, format?: 'mp3' | 'aac'): void
   stop(): void
 }
 
@@ -33,11 +33,11 @@ const phoneRecorder: Recorder = {
       onError(error)
     })
   },
-  start(format = 'mp3') {
+  start(longest, format = 'mp3') {
     const manager = uni.getRecorderManager()
     // After a failure uni-app believes that it still records, and would only say so again.
     manager.stop()
-    manager.start({ format })
+    manager.start({ format, duration: longest * 1000 })
   },
   stop: () => uni.getRecorderManager().stop(),
 }

@@ -2,6 +2,9 @@ import { defineStore } from 'pinia'
 import { ref, shallowRef } from 'vue'
 import { recorder, type Recording } from '@/platform/recorder'
 
+/** In seconds */
+export const longestRecording = 300
+
 /** A voice field. Only the field that holds the recorder hears of it. */
 export interface RecordingField {
   /** mp3 unless told */
@@ -25,7 +28,7 @@ export const useRecordStore = defineStore('recordStore', () => {
     if (starting) return
     // Said first: a phone tells that it records before the call is over.
     starting = true
-    recorder.start(field.format)
+    recorder.start(longestRecording, field.format)
   }
 
   function handOver() {

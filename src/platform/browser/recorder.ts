@@ -3,14 +3,16 @@ import type { Recorder, RecorderEvents } from '../recorder'
 let events: RecorderEvents | undefined
 let running: MediaRecorder | undefined
 
-async function record() {
+async function record(longest: number) {
   const microphone = await navigator.mediaDevices.getUserMedia({ audio: true })
   const parts: Blob[] = []
-  running = new MediaRecorder(microphone)
+  const recording = (running = new MediaRecorder(microphone))
+  const atLongest = setTimeout(() => recording.stop(), longest * 1000)
   running.ondataavailable = ({ data }) => parts.push(data)
   running.onstart = () => events?.onStart()
   running.onerror = (error) => fail(error)
   running.onstop = () => {
+    clearTimeout(atLongest)
     microphone.getTracks().forEach((track) => track.stop())
     running = undefined
     // The encoder is large, so it comes only now that there is something to encode.
@@ -31,6 +33,6 @@ export const browserRecorder: Recorder = {
   listen(all) {
     events = all
   },
-  start: () => void record().catch(fail),
+  start: (longest) => void record(longest).catch(fail),
   stop: () => running?.stop(),
 }

@@ -25,7 +25,7 @@ export const makeAccounts = (nextId: () => number): Accounts => {
     merchantType: 'PERSONAL_MERCHANT',
     mcc: '5422',
     certType: 'ID_NUMBER',
-    certNo: '152526198001010011',
+    certNo: '152526198001010019',
     contactInfos: [{ name, mobile }],
     alipayLogonId: mobile,
     defaultSettleRule: { defaultSettleType: 'alipayAccount', defaultSettleTarget: mobile },

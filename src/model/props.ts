@@ -1,3 +1,4 @@
+import { IdentityCode } from '@/common/idNumber'
 import type { Lang } from '@/common/language'
 import { numberIn, plainDigits } from '@/common/number'
 
@@ -81,9 +82,13 @@ export function rowsOf(properties: readonly Property[], written: readonly Partia
 
 const isEmpty = ({ value }: PropRow) => !value.trim()
 
-/** Whether the field must be filled in and is not, or holds what is no number where one is asked for. */
-export const isWrong = (row: PropRow) =>
-  isEmpty(row) ? Boolean(row.isRequired) : row.type === 'number' && numberIn(row.value) === undefined
+const isRight: { [type in PropRow['type']]?: (value: string) => boolean } = {
+  number: (value) => numberIn(value) !== undefined,
+  idnumber: IdentityCode,
+}
+
+/** Whether the field must be filled in and is not, or holds something else than the number that it asks for. */
+export const isWrong = (row: PropRow) => (isEmpty(row) ? Boolean(row.isRequired) : isRight[row.type]?.(row.value) === false)
 
 function stored({ type, value }: PropRow): string | number {
   if (several.includes(type)) return value

@@ -16,7 +16,7 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   }
   await page.locator('.uni-page-head-btn:visible').last().click()
   await page.locator('input:visible').nth(0).fill('其其格')
-  await page.locator('input:visible').nth(1).fill('152526198001010011')
+  await page.locator('input:visible').nth(1).fill('152526 19800101 0019')
   await button('生成模板').click()
   await expect(page.locator('.paper')).toBeVisible()
 
@@ -44,7 +44,7 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   await local(world, 'reviewRole', { mobile: '13800000002' })
   await page.goto(`${world.url}/#/pages/herdsman/cn/my/myRole/ApplicationRoleapply`)
   await page.reload()
-  await expect(page.getByText('152*********011')).toBeVisible()
+  await expect(page.getByText('152*********019')).toBeVisible()
   await button('切换').click()
   await expect(page).toHaveURL(/pages\/index\/index/)
   expect(await page.evaluate(() => localStorage.getItem('userCurrentRole'))).toContain('villageAdmin')

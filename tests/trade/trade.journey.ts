@@ -56,3 +56,15 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(top.getByText('x77')).toBeVisible()
   })
 }
+
+test('an order that was cancelled waits for no payment', async ({ visit, world }) => {
+  const unpaid = world.local.world.trade.orders.find(({ payment_state, ranch_id }) => payment_state === 'processing' && ranch_id === 1)!
+  const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${unpaid.id}`, { as: '13800000001' })
+  const top = page.locator('uni-page').last()
+  await expect(top.getByText(order.unpaid.cn)).toBeVisible()
+  await top.getByRole('button', { name: actions.cancel.name.cn }).click()
+  await page.waitForTimeout(500)
+  await top.getByRole('button', { name: '确认' }).last().click()
+  await expect(top.getByText(states.cancel.cn, { exact: true })).toBeVisible()
+  await expect(top.getByText(order.unpaid.cn)).toHaveCount(0)
+})

@@ -21,7 +21,6 @@ export const texts = {
   choose: pasture.selectHolder,
   holder: pasture.inputHolder,
   execute: pasture.execute,
-  last: { cn: '上次：%1', mn: 'ᠤᠷᠢᠳᠤ ᠤᠳᠠᠭ᠎ᠠ᠄ %1' },
   addKind: { cn: '添加内容', mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠡᠮᠡᠬᠦ' },
   valueFirst: { cn: '请输入内容再执行', mn: tips.emptyContent.mn },
   animalsFirst: { cn: '请选择牲畜再执行', mn: words.plsChooseLivestock.mn },

@@ -13,9 +13,10 @@ export function useOrderRows() {
     const { state, payment_state, slaughter_state } = order
     const isSettled = state === 'done' || (cn && slaughter_state === 'done')
     const known = states[state]
+    const isUnpaid = payment_state === 'processing' && state !== 'done' && state !== 'cancel'
     const groups = [
       [
-        { name: t(texts.state), value: payment_state === 'processing' ? t(texts.unpaid) : known ? t(known) : '' },
+        { name: t(texts.state), value: isUnpaid ? t(texts.unpaid) : known ? t(known) : '' },
         { name: t(texts.source), value: t(isRequested(order) ? texts.requested : texts.offered) },
         { name: t(texts.merchant), value: plainName(order.merchant_id) },
       ],

@@ -16,7 +16,6 @@ export const texts = {
   back: { cn: '拍摄反面', mn: 'ᠠᠷᠤ ᠲᠠᠯ᠎ᠠ ᠶᠢᠨ ᠵᠢᠷᠤᠭ ᠠᠪᠬᠤ' },
   verify: { cn: '认证', mn: common.submit.mn },
   incomplete: { cn: '请填写完整', mn: 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ！' },
-  wrongNumber: { cn: '请输入正确的身份证号', mn: 'ᠵᠥᠪ ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢᠨ ᠨᠣᠮᠧᠷ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   submitted: { cn: '提交成功!', mn: tips.submitOk.mn },
   notSubmitted: { cn: '提交失败! ', mn: `${tips.submitFail.mn} ` },
 }

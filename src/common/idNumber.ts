@@ -1,3 +1,5 @@
+import { general } from './texts/general'
+
 /** Codes of the provinces; 91 is abroad. */
 const provinces =
   '11 12 13 14 15 21 22 23 31 32 33 34 35 36 37 41 42 43 44 45 46 50 51 52 53 54 61 62 63 64 65 71 81 82 91'.split(' ')
@@ -13,6 +15,9 @@ export function IdentityCode(number: string): boolean {
   const sum = weights.reduce((total, weight, at) => total + weight * Number(number[at]), 0)
   return number[17]!.toUpperCase() === '10X98765432'[sum % 11]
 }
+
+/** What to say of a number that was filled in; nothing when it is right. */
+export const wrongIdNumber = (number: string) => !IdentityCode(number) && general.wrongIdNumber
 
 /** An identity number as it is shown: 150*********01X. What is no such number stays as it is. */
 export const maskIdNumber = (number: string) => number.replace(/^(.{3})\d+(.{3})$/, '$1*********$2')

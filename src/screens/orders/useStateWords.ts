@@ -1,4 +1,5 @@
 import { useLang } from '@/common/language'
+import { cut } from '@/common/texts/cut'
 import { useRows } from '@/common/records/useRecord'
 import { animalText, orderText, stateTexts } from '@/model/orders/orders'
 import { colours, orderStates, type Pair } from '@/model/orders/states'
@@ -10,10 +11,10 @@ export function useStateWords() {
 
   const orderWords = (order: { status: number }) => {
     const known = orderStates[order.status]
-    return orderText(rows.value ?? [], order) ?? (known && t(known.words)) ?? ''
+    return cut(orderText(rows.value ?? [], order) ?? (known ? t(known.words) : ''))
   }
   const orderColour = ({ status }: { status: number }) => colours[orderStates[status]?.turn ?? 'done']
-  const animalWords = (animal: Pair) => animalText(rows.value ?? [], animal) ?? ''
+  const animalWords = (animal: Pair) => cut(animalText(rows.value ?? [], animal) ?? '')
 
   /** Whether the server knows no such state, though it has told of all. */
   const isUnknown = (words: string | undefined) => state.value === 'ready' && !words

@@ -15,6 +15,8 @@ interface Guard {
   ask(): Promise<void>
   /** Ends with the question that is open. */
   asked?: Promise<void>
+  /** It loses nothing, but leads back another way. */
+  detour: boolean
 }
 
 /** What is open over the pages, the topmost last. */
@@ -75,7 +77,7 @@ export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && 
 
 /** What is unsaved on the page that the user looks at is no loss any more: its record is gone. */
 export function dropUnsaved() {
-  for (const guard of guards) if (isOnTop(guard.owner)) guard.unsaved = () => false
+  for (const guard of guards) if (isOnTop(guard.owner) && !guard.detour) guard.unsaved = () => false
 }
 
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
@@ -111,9 +113,9 @@ export function closeOnBack(close: () => void, isOpen = () => true) {
   onUnmounted(drop)
 }
 
-/** Calls `ask` when the user wants to leave a page that holds something unsaved. */
-export function guardPage(unsaved: () => boolean, ask: () => Promise<void>) {
-  const guard: Guard = { owner: getCurrentInstance(), unsaved, ask }
+/** Calls `ask` when the user wants to leave a page that holds something unsaved, or one from which a `detour` leads back. */
+export function guardPage(unsaved: () => boolean, ask: () => Promise<void>, detour = false) {
+  const guard: Guard = { owner: getCurrentInstance(), unsaved, ask, detour }
   guards.push(guard)
   watch(unsaved, () => allowSwipeBack(!topLayer() && !guardHere()))
   onUnmounted(() => guards.splice(guards.indexOf(guard), 1))

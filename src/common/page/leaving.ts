@@ -21,6 +21,7 @@ export function leadBackTo(route: () => Route | undefined) {
   guardPage(
     () => Boolean(route()),
     () => new Promise((there) => void uni.redirectTo({ url: route()!, complete: () => there() })),
+    true,
   )
 }
 

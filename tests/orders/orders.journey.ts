@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
+import { texts as list } from '../../src/screens/orders/list/texts'
+import { pasture } from '../../src/common/texts/pasture'
+import type { Running } from '../../server/serve'
+import { expect, local, test } from '../journey'
+
+/** Has the push service reach this browser, as after a sign-in. */
+async function hearPushes(page: Page, { local: { world } }: Running) {
+  const id = () => page.evaluate(() => localStorage.getItem('browserId'))
+  await expect.poll(id).toBeTruthy()
+  world.push.register(1, (await id())!)
+}
+
+const sayYes = (page: Page, lang: 'cn' | 'mn') => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.over .button.yes').last().tap()
+
+for (const lang of ['cn', 'mn'] as const) {
+  const [orders, detail] = lang === 'cn' ? ['cn/My/myorder', 'cn/Sell/sellnew'] : ['mn/share/order/list', 'mn/share/management/Haseder']
+
+  test(`a pasture lowers a price, keeps one animal back, and hears at once what the buying point says (${lang})`, async ({ visit, world }) => {
+    const { orders: all } = world.local.world
+    await local(world, 'buyerOrders', { count: 3 })
+    await local(world, 'buyerAnswers')
+    const order = all.list[0]!
+    const [first, second] = order.animals
+    const page = await visit(`/pages/pasture/${orders}`, { lang, as: '13800000001', pasture: 1 })
+    await hearPushes(page, world)
+    const top = page.locator('uni-page').last()
+    const button = (text: string) => top.getByRole('button', { name: text, exact: true }).last()
+    const ticked = top.locator('.animal [role=checkbox][aria-checked=true]')
+
+    await top.locator('.small').first().tap()
+    await expect(ticked).toHaveCount(3)
+    await top.locator('.animal [role=checkbox]').first().tap()
+    await top.locator('.animal .code').nth(1).tap()
+    const price = top.locator('.box input').first()
+    await price.fill('9999')
+    await price.blur()
+    await expect(page.getByText(terms.priceTooHigh[lang])).toBeVisible()
+    await expect(price).toHaveValue(String(second!.unitPrice))
+    await price.fill('20.05')
+
+    // What he has ticked and written stays when a push reloads the order.
+    const seen = page.waitForResponse(new RegExp(`livestockorder/${order.id}\\b`))
+    await local(world, 'orderDeadline', { orderId: order.id, seconds: 3600 })
+    await seen
+    await expect(price).toHaveValue('20.05')
+    await button(pasture.confirm[lang]).tap()
+    await sayYes(page, lang)
+    await expect.poll(() => second!.unitPrice).toBe(20.05)
+    await expect(ticked).toHaveCount(2)
+
+    await button(decisions.accept[lang]).tap()
+    if (lang === 'cn') await sayYes(page, lang)
+    await expect.poll(() => order.status).toBe(8)
+    expect(order.animals.map(({ pair }) => pair)).toEqual(['8-1', '8-0', '8-0'])
+    await expect(page).toHaveURL(new RegExp(orders!))
+
+    await local(world, 'buyerAnswers', { orderId: order.id })
+    await expect(top.getByText(pasture.orderStatus.songgeToBePaid[lang]).first()).toBeVisible()
+    expect(first!.animal.status).toBe(0)
+  })
+
+  test(`an order runs out while it is read, and leads back to the list of orders (${lang})`, async ({ visit, world }) => {
+    const { orders: all } = world.local.world
+    await local(world, 'orderState', { orderId: 37, status: 2 })
+    await local(world, 'orderDeadline', { orderId: 37, seconds: 6 })
+    const page = await visit(`/pages/pasture/${detail}?id=37`, { lang, as: '13800000001', pasture: 1 })
+    await expect(page.getByText(texts.outOfTime[lang])).toBeVisible({ timeout: 15_000 })
+    // Nothing lies below: the list of orders takes its place.
+    await expect(page).toHaveURL(new RegExp(orders!))
+    expect(all.get(37)!.status).toBe(0)
+    await expect(page.locator('uni-page').last().getByText(list.title[lang]).first()).toBeAttached()
+  })
+
+  test(`a pasture keeps an order that the buying point wants to cancel (${lang})`, async ({ visit, world }) => {
+    const { orders: all } = world.local.world
+    await local(world, 'orderState', { orderId: 43, status: 4 })
+    await local(world, 'buyerCancels', { orderId: 43 })
+    const page = await visit(`/pages/pasture/${detail}?id=43`, { lang, as: '13800000001', pasture: 1 })
+    await local(world, 'fail', { path: 'purchase/livestockordercancel/43', code: 500, msg: '稍后再试' })
+    const keep = page.locator('uni-page').last().getByRole('button', { name: decisions.refuseToCancel[lang], exact: true })
+    await keep.tap()
+    await expect(page.getByText('稍后再试')).toBeVisible()
+    await keep.tap()
+    await expect.poll(() => all.get(43)!.status).toBe(4)
+  })
+}

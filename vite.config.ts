@@ -8,8 +8,8 @@ import { oldWebViews } from './scripts/build/oldWebViews'
 import { ownWords } from './scripts/build/ownWords'
 import { plainQuery } from './scripts/build/plainQuery'
 import { retryStyles } from './scripts/build/retryStyles'
+import { runWhenNeeded } from './scripts/build/runWhenNeeded'
 import { splitFramework } from './scripts/build/splitFramework'
-import { staticImports } from './scripts/build/staticImports'
 import { widgetPage } from './scripts/build/widgetPage'
 import { localServers } from './server/vite'
 
@@ -21,8 +21,8 @@ export default defineConfig({
     compactRoutes(),
     keepAtHome(),
     oldEngines(),
-    staticImports(),
     retryStyles(),
+    runWhenNeeded(),
     ownWords(),
     compileAhead(),
     widgetPage(),

@@ -1,6 +1,7 @@
 // Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser. With the
 // names of areas, such as `npm test posts`, the tests of these alone.
 import { existsSync, readFileSync } from 'node:fs'
+import { buildPhone } from './buildPhone.mjs'
 import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
 
@@ -10,9 +11,6 @@ const of = (places, openings) =>
   areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), openings] : []
 const unitTests = of(['src/model', 'src/components', 'src/screens', 'src/store', 'server'], 'tests/openings.test.ts')
 const journeys = of(['tests'], 'tests/openings.journey.ts')
-
-/** The phone build that tests/phone runs. It asks its servers here. */
-const phone = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PURCHASING_URL: 'http://phone.test/purchasing' }
 
 installPackages()
 const CHROMIUM = installChromium()
@@ -24,9 +22,7 @@ const steps = [
   run('eslint', ['--max-warnings', '0', '.']),
   run('uni', ['build'], { quiet: true }),
 ]
-if (!areas.length || areas.includes('phone')) {
-  steps.push(run('uni', ['build', '-p', 'app', '--outDir', 'dist/test/phone'], { quiet: true, env: phone }))
-}
+if (!areas.length || areas.includes('phone')) steps.push(buildPhone('dist/test/phone'))
 const results = await Promise.allSettled(steps)
 const failed = results.filter(({ status }) => status === 'rejected')
 if (failed.length) {

@@ -1,17 +1,19 @@
 // Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
-// sign-in page shows, the size of every page's own script, how the market's feed behaves when it is long, the chat
-// after years of talk, a large herd, and the register of a large village.
+// sign-in page shows, and the work until a phone shows its first page. Then the size of every page's own script, how the
+// market's feed behaves when it is long, the chat after years of talk, a large herd, and the register of a large village.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { createServer } from 'vite'
+import { buildPhone } from '../buildPhone.mjs'
 import { installChromium, installPackages } from '../install.mjs'
 import { run } from '../run.mjs'
 import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
 import { measureHerds } from './herd.mjs'
+import { measurePhones } from './phone.mjs'
 import { measureRegister } from './register.mjs'
 import { measureStart } from './start.mjs'
 
@@ -24,6 +26,8 @@ symlinkSync(resolve('node_modules'), join(work, 'node_modules'))
 console.log('Building both apps …')
 await run('uni', ['build'], { quiet: true, cwd: work })
 await run('uni', ['build'], { quiet: true, env: { UNI_OUTPUT_DIR: join(work, 'app') } })
+await run('uni', ['build', '-p', 'app'], { quiet: true, cwd: work })
+await buildPhone(join(work, 'phone'))
 
 // The local servers are written in TypeScript: vite reads them for us.
 const reader = await createServer({ configFile: false, server: { middlewareMode: true, hmr: false }, appType: 'custom' })
@@ -52,6 +56,11 @@ try {
   tell('time of an empty app, CPU slowed fourfold', floor.time, undefined, ' ms')
   tell('time until the sign-in page shows', start.time, undefined, ' ms')
   tell('… beside the empty app', start.time / floor.time, 1.5, ' times')
+
+  const phone = await measurePhones(app.url, { empty: join(work, 'dist/build/app'), app: join(work, 'phone') })
+  tell('work of an empty phone app until its first page shows', phone.empty, undefined, ' ms')
+  tell('work of this one', phone.app, undefined, ' ms')
+  tell('… beside the empty app', phone.app / phone.empty, 10, ' times')
 
   const assets = join(work, 'app/assets')
   const chunks = readdirSync(assets, { recursive: true })

@@ -7,7 +7,7 @@ import type { Plugin } from 'vite'
 export function compileAhead(): Plugin {
   return {
     name: 'compile-ahead',
-    apply: 'build',
+    apply: (_config, { command }) => command === 'build' && process.env.UNI_PLATFORM === 'h5',
     generateBundle: {
       order: 'post',
       handler(_options, bundle) {

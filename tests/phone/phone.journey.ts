@@ -11,7 +11,7 @@ test('every page opens where its script has no browser around it, as on phones',
   const faults: string[] = []
   let now = 'the start'
   const fault = (text: string) => void faults.push(`${now}: ${text}`)
-  const phone = await startPhone(world.url, await keptBy(world, { as: '13800000001' }), fault)
+  const phone = await startPhone('dist/test/phone', world.url, await keptBy(world, { as: '13800000001' }), fault)
 
   for (const area of areasWithOpenings) {
     const { openings } = load(`../${area}/openings`) as { openings: Openings }

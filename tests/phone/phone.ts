@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
+import { setTimeout as pause } from 'node:timers/promises'
 import { createContext, runInContext } from 'node:vm'
 import { build } from 'vite'
 
@@ -13,7 +14,7 @@ const silent: object = new Proxy(() => {}, {
 const withRest = (known: object) => new Proxy(known, { get: (own, name) => (name in own ? Reflect.get(own, name) : silent) })
 
 /** What the framework has a web view do. It keeps fields of its own there too, so these have to be named. */
-const viewCalls = ['hide', 'evalJS', 'setStyle', 'getStyle', 'addEventListener', 'endPullToRefresh', 'setTitleNViewButtonStyle']
+const viewCalls = ['hide', 'setStyle', 'getStyle', 'addEventListener', 'endPullToRefresh', 'setTitleNViewButtonStyle']
 
 /** Engines of 2019 still run the script of apps on Android phones. They lack these. */
 const tooNew = `
@@ -45,11 +46,12 @@ interface Asked {
  * Starts the phone build as a phone does: its script runs in an old engine, without a browser around it. Pages are made,
  * and never drawn. `server` answers the app, and `fault` hears what goes wrong.
  */
-export async function startPhone(server: string, storage: Record<string, string>, fault: (text: string) => void) {
+export async function startPhone(build: string, server: string, storage: Record<string, string>, fault: (text: string) => void) {
   const kept = new Map(Object.entries(storage))
   const views = new Map<string, object>()
   const run = (code: string): unknown => runInContext(code, context, { displayErrors: false })
 
+  let drawn = () => {}
   let on = true
   const whileOn = (act: Call) => (...values: never[]) => void (on && act(...values))
   /** Animations take no time here. */
@@ -58,13 +60,15 @@ export async function startPhone(server: string, storage: Record<string, string>
   const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
   function openView(id: string) {
     const show = (_how: string, _time: number, shown: Call) => soon(shown)
-    const answers = { show, close: () => views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
+    const evalJS = (code: string) => void (code.includes('["VIEW"') && drawn())
+    const answers = { show, evalJS, close: () => views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
     views.set(id, { id, ...Object.fromEntries(viewCalls.map((name) => [name, silent])), ...answers })
     soon(() => run(`UniServiceJSBridge.subscribeHandler('onWebviewReady', {}, '${id}')`))
     return views.get(id)
   }
 
   async function answer({ url, ...how }: Asked, done: (answer: object) => void) {
+    await pause(10)
     const response = await fetch(url.replace('http://phone.test', server), how)
     done({ ok: response.ok, status: response.status, data: await response.text(), headers: {} })
   }
@@ -108,12 +112,22 @@ export async function startPhone(server: string, storage: Record<string, string>
   })
 
   run(tooNew)
-  run(readFileSync('dist/test/phone/app-config-service.js', 'utf8'))
+  run(readFileSync(`${build}/app-config-service.js`, 'utf8'))
   run('global = globalThis')
   run(await framework())
   openView('1')
-  run(readFileSync('dist/test/phone/app-service.js', 'utf8'))
+  const script = readFileSync(`${build}/app-service.js`, 'utf8')
+  const before = process.cpuUsage()
+  const start = new Promise<number>((there) => {
+    drawn = () => {
+      const { user, system } = process.cpuUsage(before)
+      there((user + system) / 1000)
+    }
+  })
+  run(script)
   return {
+    /** Milliseconds of work from the first line of the app's script until its first page is handed to the view */
+    start: await start,
     /** Opens a page over the others, and ends when the phone shows it. */
     open: (url: string) =>
       new Promise<void>((there) => {

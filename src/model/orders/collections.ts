@@ -66,14 +66,21 @@ export function isDecided(request: CollectRequest): boolean {
   return status === 44 && secondStatus === 44
 }
 
-const isWeight = ({ weight }: RequestAnimal) => Number(numberIn(String(weight))) > 0
+/** The request with the weights that the pasture has corrected, by the animals' ids in it, as long as they can be. */
+export function corrected(request: CollectRequest, weights: ReadonlyMap<number, string>): CollectRequest {
+  if (request.status !== 0 || isDecided(request)) return request
+  const animals = animalsIn(request).map((animal) => ({ ...animal, weight: weights.get(animal.id) ?? animal.weight }))
+  return { ...request, livestockOrderReceiptLivestockEntityList: animals }
+}
 
-export const isWeighed = (request: CollectRequest) => animalsIn(request).every(isWeight)
+const weightOf = ({ weight }: RequestAnimal) => numberIn(String(weight)) ?? 0
+
+export const isWeighed = (request: CollectRequest) => animalsIn(request).every((animal) => weightOf(animal) > 0)
 
 /** Agrees to the weights as they stand in the request now. */
 export async function agreeToCollection(request: CollectRequest): Promise<ApiResponse> {
   if (isDecided(request)) return answer('agreeToDecidedCollection', request)
-  const weights = animalsIn(request).map(({ id, weight }) => ({ id, weight: Number(weight) }))
+  const weights = animalsIn(request).map((animal) => ({ id: animal.id, weight: weightOf(animal) }))
   // The server takes a bare list here, which the client hands on as it is.
   const list = weights as unknown as Record<string, unknown>
   const saved = await changes('orders', $api.PUT('purchase/livestockorderreceiptlivestock/batch', list, 'JSON'))

@@ -6,7 +6,7 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { markLost } from '@/model/livestock/animal'
 import type { OrderAnimal } from '@/model/orders/orders'
-import { answer, requestsAbout } from '@/model/orders/receipts'
+import { answer, notLoaded, requestsAbout } from '@/model/orders/receipts'
 import type { AnimalStep, AnimalView } from '@/model/orders/states'
 import { lost, steps as names, withdrawal } from './texts'
 import { ways } from './ways'
@@ -29,7 +29,7 @@ export function useAnimalSteps(animal: () => OrderAnimal | undefined) {
   /** The request, asked for once more when it has not come. */
   async function requestFor(by: 'pending' | 'arbitration') {
     if (!requests.value?.[by].result) await load()
-    return requests.value![by]
+    return requests.value?.[by] ?? notLoaded()
   }
 
   async function go(step: Step) {

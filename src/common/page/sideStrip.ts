@@ -12,7 +12,7 @@ interface Strip {
   scrolled: Ref<number>
   /** Brings what stands at a place of the window well into sight. */
   show(place: Offset): void
-  /** Moves it at once to so many pixels from its start. */
+  /** Moves it at once until this place, as it is in the window while nothing is moved, stands at its start. */
   goTo(left: number): void
 }
 

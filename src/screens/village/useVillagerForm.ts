@@ -19,7 +19,7 @@ export function useVillagerForm(isNew: boolean) {
   const tells = ref(!isNew || !cn)
   const add = addVillagerOnce()
 
-  const { record, state, load } = useHanded<Villager>('info', readVillager)
+  const { record, state, load } = useHanded<Villager>('info', readVillager, { of: () => !isNew })
   const save = () => (isNew ? add(form) : saveVillager(record.value!.id, form))
 
   const { begin, submit } = useForm({

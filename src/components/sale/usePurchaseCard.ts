@@ -2,7 +2,7 @@ import { fileOf } from '@/common/client/files'
 import { useLang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
 import { sameId } from '@/common/records/sameId'
-import { useRecord } from '@/common/records/useRecord'
+import { useRows } from '@/common/records/useRecord'
 import { $util } from '@/common/util'
 import { allSpecies } from '@/model/livestock/species'
 import { buyingPointOf } from '@/model/sale/buyingPoints'
@@ -12,14 +12,15 @@ import { texts } from './texts'
 /** What a buying point looks for, among others: `<FactsCard v-bind="cardOf(purchase)" />`. */
 export function usePurchaseCard() {
   const { cn, lang, t } = useLang()
-  const { record: species } = useRecord(allSpecies)
+  const { rows: species } = useRows(allSpecies)
 
-  /** The species and the breed in words */
-  function kindOf({ livestockTypeId, livestockVarietyId }: Purchase) {
-    const type = species.value?.list.find(({ id }) => sameId(id, livestockTypeId))
-    const breed = type?.livestockVarietyEntitys?.find(({ id }) => sameId(id, livestockVarietyId))
-    return [type, breed].map((one) => (one ? nameOf(one, lang) : t(texts.noLimit))) as [string, string]
+  /** The species and the breed; nothing for any, and before they are known */
+  function wantedBy({ livestockTypeId, livestockVarietyId }: Purchase) {
+    const type = species.value?.find(({ id }) => sameId(id, livestockTypeId))
+    return [type, type?.livestockVarietyEntitys?.find(({ id }) => sameId(id, livestockVarietyId))].map((one) => one && nameOf(one, lang))
   }
+
+  const kindOf = (purchase: Purchase) => wantedBy(purchase).map((name) => name ?? t(texts.noLimit)) as [string, string]
 
   function pictureOf({ coverId }: Purchase) {
     const file = fileOf(coverId)
@@ -47,5 +48,5 @@ export function usePurchaseCard() {
     facts: factsOf(purchase),
   })
 
-  return { cardOf, kindOf, pictureOf }
+  return { cardOf, kindOf, pictureOf, wantedBy }
 }

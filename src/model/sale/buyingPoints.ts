@@ -39,7 +39,7 @@ export async function knownPoints(): Promise<ApiResponse<KnownPoint[]>> {
   if (all.code !== 0 || marked.code !== 0) return { ...(all.code === 0 ? marked : all), result: undefined }
   const points = (all.result?.list ?? []).map((point) => ({
     ...point,
-    userSonggeId: marked.result?.list.find(({ id }) => sameId(id, point.id))?.userSonggeId,
+    userSonggeId: marked.result?.list?.find(({ id }) => sameId(id, point.id))?.userSonggeId,
   }))
   return { ...all, result: points.sort((one, other) => Number(Boolean(other.userSonggeId)) - Number(Boolean(one.userSonggeId))) }
 }

@@ -31,6 +31,8 @@ export function useActing() {
     return answer === undefined ? undefined : page.whileWaiting(deliver(answer as A))
   }
 
-  const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)
+  /** Without an answer, too, a page is left whose record may be no more: the one below tells. */
+  const act = <T, A = unknown>(action: Action<T, A>) =>
+    send(() => request(action), { lost: action.leave ? () => page.leaveSoon(() => page.goBack(action.leave)) : undefined, ...action })
   return { acting, act }
 }

@@ -12,14 +12,14 @@ export interface Moment {
 }
 
 export const useMoments = (ranch_id: number) =>
-  useList<Moment>((page) => $api.GET('ranch/ranchmoment', { page, limit: 20, ranch_id }))
+  useList<Moment>((page) => $api.GET('ranch/ranchmoment', { page, limit: 20, ranch_id }), { shows: ['moments'], shared: true })
 
 export const saveMoment = (ranchId: number, description: string, fileIds: number[], id?: number) => {
   const body = { description, lat: '', lng: '', pictures: asPictures(fileIds), ranchId }
-  return changes('pastures', id ? $api.PUT(`ranch/ranchmoment/${id}`, body, 'JSON') : $api.POST('ranch/ranchmoment', body, 'JSON'))
+  return changes('moments', id ? $api.PUT(`ranch/ranchmoment/${id}`, body, 'JSON') : $api.POST('ranch/ranchmoment', body, 'JSON'))
 }
 
-export const deleteMoment = (id: number) => changes('pastures', $api.DELETE(`ranch/ranchmoment/${id}`))
+export const deleteMoment = (id: number) => changes('moments', $api.DELETE(`ranch/ranchmoment/${id}`))
 
 export const addMomentCategory = (name: string, ranchId: number) =>
-  changes('pastures', $api.POST('ranch/momentcategory', { name, ranchId }, 'JSON'))
+  changes('moments', $api.POST('ranch/momentcategory', { name, ranchId }, 'JSON'))

@@ -20,7 +20,10 @@ export interface TraceCategory {
 }
 
 export const useTraces = (ranch_id: number, type_id: number) =>
-  useList<TraceRecord>((page) => $api.GET('ranch/ranchfarming', { page, limit: 20, ranch_id, type_id }))
+  useList<TraceRecord>((page) => $api.GET('ranch/ranchfarming', { page, limit: 20, ranch_id, type_id }), {
+    shows: ['traces'],
+    shared: true,
+  })
 
 export interface NewTrace {
   categoryId: number

@@ -1,15 +1,15 @@
 import { ref } from 'vue'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 
 /** What the pasture does with a trade order. In Chinese it may say why it refuses or cancels. */
-export function useOrderActions(reload: () => unknown, deleted = reload) {
+export function useOrderActions({ leavesDeleted = false } = {}) {
   const { cn, t } = useLang()
-  const { ask, say, whileWaiting } = usePage()
-  const { sending, send } = useSending()
+  const { ask } = usePage()
+  const { act } = useActing()
   /** A question that takes a reason, while it is open */
   const asking = ref<{ question: string; answer: (reason?: string) => void }>()
 
@@ -23,24 +23,19 @@ export function useOrderActions(reload: () => unknown, deleted = reload) {
     return reason
   }
 
-  async function act({ id }: TradeOrder, action: OrderAction) {
-    if (sending.value) return
-    const reason = await reasonFor(action)
-    if (reason === undefined) return
-    await send(() => whileWaiting(actOnOrder(id, action, reason)), {
-      done() {
-        say(actions[action].done)
-        return action === 'delete' ? deleted() : reload()
-      },
+  const take = ({ id }: TradeOrder, action: OrderAction) =>
+    act({
+      ask: () => reasonFor(action),
+      send: (reason: string) => actOnOrder(id, action, reason),
+      done: actions[action].done,
+      leave: leavesDeleted && action === 'delete' ? 1 : 0,
       failed: (refusal) => refusal || actions[action].failed,
-      lost: reload,
     })
-  }
 
   const buttonsOf = (order: TradeOrder) =>
     actionsFor(order).map((action) => ({
       text: t(actions[action].name),
-      press: () => act(order, action),
+      press: () => take(order, action),
       danger: action !== 'accept',
     }))
 

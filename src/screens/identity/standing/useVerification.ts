@@ -1,28 +1,26 @@
 import { withReason } from '@/common/texts/fill'
-import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { findVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 
 /** The user's own verification, read anew whenever the page shows, and the way to take it back. */
 export function useVerification(texts: WithdrawalTexts) {
-  const { ask, leaveSoon, say } = usePage()
   const { record: verification, state, load } = useRecord(findVerification, { shared: true })
-  const { sending, send } = useSending()
+  const { acting, act } = useActing()
 
-  async function withdraw() {
+  function withdraw() {
     const id = verification.value?.id
-    if (!id || sending.value || !(await ask(texts.ask))) return
-    await send(() => withdrawVerification(id), {
-      done() {
-        say(texts.done)
-        leaveSoon()
-      },
+    if (!id) return
+    return act({
+      ask: texts.ask,
+      send: () => withdrawVerification(id),
+      done: texts.done,
+      leave: 1,
       lost: load,
       failed: withReason(texts.failed),
     })
   }
 
-  return { verification, state, load, sending, withdraw }
+  return { verification, state, load, sending: acting, withdraw }
 }

@@ -1,21 +1,22 @@
 import { ref, watchEffect, type Ref } from 'vue'
 import { withReason } from '@/common/texts/fill'
 import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
 import { signInWith } from '@/platform/externalLogin'
 import { texts } from './texts'
 
 /** The WeChat account that the user can sign in with: none, or one that he can give up. */
 export function useWeixin(record: Ref<Account | undefined>) {
-  const { ask, say, whileWaiting } = usePage()
+  const { say } = usePage()
   const bound = ref<Weixin>()
   watchEffect(() => (bound.value = record.value?.thirdWeixin?.id ? record.value.thirdWeixin : undefined))
   const remember = useRemember()
-  const { send } = useSending()
+  const { act } = useActing()
 
-  async function bind() {
-    await send(() => whileWaiting(signInWith('weixin').then(weixin.bind)), {
+  const bind = () =>
+    act({
+      send: () => signInWith('weixin').then(weixin.bind),
       done(account) {
         bound.value = account
         remember({ thirdWeixin: account })
@@ -23,18 +24,17 @@ export function useWeixin(record: Ref<Account | undefined>) {
       },
       failed: withReason(texts.notBound),
     })
-  }
 
-  async function unbind() {
-    if (!(await ask(texts.unbind))) return
-    await send(weixin.unbind, {
+  const unbind = () =>
+    act({
+      ask: texts.unbind,
+      send: weixin.unbind,
       done() {
         bound.value = undefined
         say(texts.unbindDone)
       },
       failed: withReason(texts.notUnbound),
     })
-  }
 
   return { bound, change: () => (bound.value ? unbind() : bind()) }
 }

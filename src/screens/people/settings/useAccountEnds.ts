@@ -1,7 +1,7 @@
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { account } from '@/model/people/account'
 import { signOut } from '@/store/session'
 
@@ -13,22 +13,22 @@ const cancelled = { cn: '注销成功', mn: tips.logoutOk.mn }
 
 /** The two ends of an account on this phone: signing out, and giving it up. */
 export function useAccountEnds() {
-  const { ask, say, whileWaiting } = usePage()
-  const { sending, send } = useSending()
+  const { ask, say } = usePage()
+  const { act } = useActing()
 
   async function logout() {
     if (await ask(confirmLogout)) await signOut({ tellServer: true, unbindAlias: true, message: loggedOut })
   }
 
-  async function cancelAccount() {
-    if (sending.value || !(await ask(confirmCancel, undefined, { danger: true }))) return
-    await send(() => whileWaiting(account.cancel()), {
+  const cancelAccount = () =>
+    act({
+      ask: { text: confirmCancel, danger: true },
+      send: account.cancel,
       done() {
         say(cancelled)
         return signOut({ tellServer: true, unbindAlias: true, pause: 1000 })
       },
     })
-  }
 
   return { logout, cancelAccount }
 }

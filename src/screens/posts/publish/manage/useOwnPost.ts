@@ -1,7 +1,7 @@
 import { ref, watch } from 'vue'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
@@ -9,9 +9,9 @@ import { notDeleted, notShelved, texts } from './texts'
 
 /** The post that one of its parts belongs to, on the shelf and off it. */
 export function useOwnPost(partId: number) {
-  const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
+  const { sayDone, whileWaiting } = usePage()
   const { record: post, state, load } = useRecord(() => readRelease(partId), { shows: ['posts'] })
-  const { sending, send } = useSending()
+  const { act } = useActing()
   const isSettled = useUnsettledPurchase()
 
   /** Nothing of the old post stays to be worked on. */
@@ -31,17 +31,14 @@ export function useOwnPost(partId: number) {
     failed: notShelved,
   })
 
-  async function del() {
-    if (sending.value || !(await ask(texts.askDel, texts.delTitle, { danger: true })) || !(await whileWaiting(isSettled(postId())))) return
-    await send(() => whileWaiting(deletePost(postId())), {
-      done() {
-        sayDone(texts.deleted)
-        leaveSoon()
-      },
-      lost: leaveSoon,
+  const del = () =>
+    act({
+      ask: { text: texts.askDel, title: texts.delTitle, danger: true },
+      send: async () => ((await isSettled(postId())) ? deletePost(postId()) : undefined),
+      done: texts.deleted,
+      leave: 1,
       failed: notDeleted,
     })
-  }
 
   return { post, state, reload, shelf, del }
 }

@@ -4,6 +4,10 @@ import type { Openings } from '../openings'
 const diary = '/pages/herdsman/cn/my/myDiary'
 const mongolian = '/pages/herdsman/mn/my/myDiary'
 
+const government = '/pages/herdsman/cn/my/governmentServices'
+const kind = () => ({ type: 'case' })
+const report = ({ reports }: World) => ({ type: 'case', id: reports.find(({ type }) => type === 'case')!.id })
+
 const chineseNote = ({ notes }: World) => ({ id: notes.find(({ language }) => language === 0)!.id })
 const mongolianNote = ({ notes }: World) => ({ id: notes.find(({ language }) => language === 1)!.id })
 
@@ -14,5 +18,10 @@ export const openings: Openings = {
   [`${mongolian}/detail`]: [{ query: mongolianNote }, {}],
   [`${diary}/DiaryInformation`]: {},
   [`${diary}/DiaryUpdate`]: { query: chineseNote },
+  [`${government}/governmentServices`]: {},
+  [`${government}/governmentList`]: { query: kind },
+  [`${government}/governmentEdit`]: { query: kind },
+  [`${government}/governmentUpdate`]: { query: report },
+  [`${government}/governmentDetail`]: { query: report },
   '/pages/herdsman/cn/my/socialServices/socialServices': {},
 }

@@ -2,8 +2,8 @@ import { changes } from '@/common/client/changes'
 import { fileIdsIn } from '@/common/client/fileIds'
 import { makeNew } from '@/common/client/makeNew'
 import type { Lang } from '@/common/language'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { sameId } from '@/common/records/sameId'
+import { $api, type Page } from '@/common/client/request'
+import { rowWithId } from '@/common/records/rowWithId'
 import { languageOf, recordAs, rowsAs, type Told } from './notices'
 import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
 
@@ -78,13 +78,7 @@ export const ownAnnouncements = (page = 1, keyword = '', limit = 20) =>
   rowsAs($api.GET<Page<KeptAnnouncement>>(`${path}/user/list`, { keyword, page, limit }), announcementOf)
 
 /** One of them as it is now. The server has no request for it that does not count as reading. */
-export async function ownAnnouncement(id: number): Promise<ApiResponse<Announcement>> {
-  for (let page = 1; ; page += 1) {
-    const { result, ...answer } = await ownAnnouncements(page, '', 100)
-    const found = result?.list.find((one) => sameId(one.id, id))
-    if (found || answer.code !== 0 || !result?.list.length || page * 100 >= result.totalCount) return { ...answer, result: found }
-  }
-}
+export const ownAnnouncement = (id: number) => rowWithId(id, (page, limit) => ownAnnouncements(page, '', limit))
 
 const written = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
   typeId: isDisclosure ? 0 : 1,

@@ -3,12 +3,12 @@ import { reported } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
+import { useHanded } from '@/common/records/useHanded'
 import { withReason } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { isMobile } from '@/model/people/account'
 import { addVillagerOnce, readVillager, saveVillager, sendWelcome, type Villager } from '@/model/village/villagers'
 import { villagerTexts as texts } from './texts'
-import { useHanded } from './useHanded'
 
 /** Somebody new in the register, or the correction of who is in it: he keeps his identity number. */
 export function useVillagerForm(isNew: boolean) {

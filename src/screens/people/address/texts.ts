@@ -10,7 +10,6 @@ export const texts = {
   chooseRegion: { cn: '省、市、区旗县、苏木乡镇、嘎查村', mn: common.selectHolder.mn },
   detail: settings.detailAddress,
   enterDetail: { cn: '详细地址', mn: common.inputHolder.mn },
-  locate: { cn: '定位', mn: herdsman.chooseCity.locationLabel.mn },
   notLocated: pasture.locationFail,
   save: words.save,
   regionMissing: '请选择地区',

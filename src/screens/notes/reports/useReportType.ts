@@ -1,0 +1,8 @@
+import { useQuery } from '@/common/page/routes'
+import { reportTypes, type ReportType } from '@/model/notes/reports'
+
+/** What the page's reports are about, as the page before it says. */
+export function useReportType(): ReportType {
+  const named = useQuery().text('type')
+  return reportTypes.find((type) => type === named) ?? 'case'
+}

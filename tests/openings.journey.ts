@@ -53,7 +53,7 @@ async function go(page: Page, url: string, address: string, below: string) {
 function content(page: Page) {
   return page.evaluate(() => {
     const top = Array.from(document.querySelectorAll('uni-page')).pop()?.cloneNode(true) as HTMLElement | undefined
-    for (const bar of top?.querySelectorAll('uni-page-head, .bar, .sheet > .column, .bar-space') ?? []) bar.remove()
+    for (const bar of top?.querySelectorAll('uni-page-head, .sheet > .bar, .sheet > .column, .bar-space') ?? []) bar.remove()
     const hasMore = top?.querySelector('img, input, textarea, [style*="url("]') || document.querySelector('iframe')
     const { scrollWidth, clientWidth } = document.documentElement
     return { text: `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`, tooLarge: scrollWidth > clientWidth }

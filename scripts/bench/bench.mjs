@@ -1,6 +1,7 @@
 // Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
 // sign-in page shows, and the work until a phone shows its first page. Then the size of every page's own script, how the
-// market's feed behaves when it is long, the chat after years of talk, a large herd, and the register of a large village.
+// market's feed behaves when it is long, the chat after years of talk, a large herd, an order for many animals, and
+// the register of a large village.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
@@ -13,6 +14,7 @@ import { run } from '../run.mjs'
 import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
 import { measureHerds } from './herd.mjs'
+import { measureOrders } from './order.mjs'
 import { measurePhones } from './phone.mjs'
 import { measureRegister } from './register.mjs'
 import { measureStart } from './start.mjs'
@@ -84,6 +86,9 @@ try {
   tell('work of a frame while a herd of 1,500 opens, beside one of 50', open.large / open.small, 2, ' times')
   tell('… while all its animals are ticked', tick.large / tick.small, 2, ' times')
   tell('… while it is scrolled to its end', scroll.large / scroll.small, 2, ' times')
+
+  const order = await measureOrders(app.url)
+  tell('work of a frame while an order for 300 animals opens, beside a small one', order.large / order.small, 2, ' times')
 
   const register = await measureRegister(app.url)
   tell('work of a frame while a register of 2,000 people opens, beside one of 50', register.large / register.small, 2, ' times')

@@ -7,9 +7,9 @@ export const texts = {
   title: pasture.orderManage,
   /** Of the orders with one buying point */
   withOne: words.orderInfo,
-  toReview: { cn: '待评价订单列表', mn: 'ᠦᠨᠡᠯᠡᠬᠦ ᠵᠠᠬᠢᠶᠠᠯᠭᠠᠨ ᠤ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ' },
+  toReview: { cn: '待评价订单列表', mn: 'ᠦᠨᠡᠯᠡᠬᠦ ᠵᠠᠬᠢᠶᠠᠯᠭᠠᠨ ᠤ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ' },
   askToReview: { cn: '您确定要发送评价请求吗？', mn: words.confirmSubmit.mn },
-  due: { cn: '待出栏牲畜', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠬᠤ ᠮᠠᠯ' },
+  due: { cn: '待出栏牲畜', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠬᠤ ᠮᠠᠯ' },
   filter: pasture.Filter,
   search: pasture.search,
   deposit: { cn: '订金￥%1', mn: `${pasture.frontAmount.mn} ￥%1` },

@@ -16,7 +16,7 @@ export const texts = {
   fromSale: pasture.sellThePlatform,
   number: label(pasture.orderNumber),
   created: label(pasture.buildTime),
-  all: { cn: '全选  ( %1 )', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ (%1)' },
+  all: { cn: '全选  ( %1 )', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ (%1)' },
   collections: pasture.closingRequest,
   unknownOrder: pasture['theOrderStatusIsIncorrect,PleaseTryAgain'],
   unknownAnimal: pasture.theLivestockIsInTheWrongConditionPleaseTryAgain,

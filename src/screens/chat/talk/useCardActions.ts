@@ -1,4 +1,4 @@
-import { computed, type Ref } from 'vue'
+import { computed, shallowReactive, type Ref } from 'vue'
 import { useLang } from '@/common/language'
 import { sameId } from '@/common/records/sameId'
 import { usePage } from '@/common/page/usePage'
@@ -9,6 +9,9 @@ import { cardOf, type ReleaseCard } from '@/store/chat/cards'
 import type { MsgItem } from '@/store/chat/records'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from '../texts'
+
+/** Messages from whose card an evaluation was asked for since the app began: a second tap asks no second time. */
+const askedFrom = shallowReactive(new Set<MsgItem['id'] | string>())
 
 /** What can be done with a card besides opening it, and what is said under it: both turn on evaluations. */
 export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard) => void) {
@@ -27,7 +30,15 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
           : open('/pages/msg/evaluate', { id }),
     })
 
+  const key = () => record.value.id ?? record.value.clientMessageId
+  function askForEvaluation(post: ReleaseCard) {
+    if (askedFrom.has(key())) return
+    askedFrom.add(key())
+    request(post)
+  }
+
   const note = computed(() => {
+    if (askedFrom.has(key())) return t(texts.requestSent)
     if (!isOwn.value || !card.value) return undefined
     if (record.value.type === 'SCORE') return t(texts.requestSent)
     return record.value.type === 'ORDER' ? t(texts.orderRequestSent) : undefined
@@ -46,8 +57,8 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
       const id = found.kind === 'post' ? versionOf(found.card, lang).part.id : Number(found.card && 'id' in found.card && found.card.id)
       return [{ text: t(texts.evaluate), press: () => evaluate(id) }]
     }
-    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || !sameId(found.card.userId, users.userInfo.id)) return undefined
-    return [{ text: t(texts.sendEvaluationRequest), press: () => request(found.card) }]
+    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || askedFrom.has(key()) || !sameId(found.card.userId, users.userInfo.id)) return undefined
+    return [{ text: t(texts.sendEvaluationRequest), press: () => askForEvaluation(found.card) }]
   })
 
   return { note, actions }

@@ -1,10 +1,12 @@
 import { computed } from 'vue'
+import { noSuchRecord } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth, withReason } from '@/common/texts/fill'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
+import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { readIdentityApply, withdrawIdentity } from '@/model/roles/identities'
 import { leaveRole, type RoleRow } from '@/model/roles/roles'
@@ -21,25 +23,32 @@ interface OwnApply {
 /** The application that the page was opened with, and its end: it is taken back, or the role given up. */
 export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply) {
   const { lang } = useLang()
-  const { ask, leaveSoon, sayDone } = usePage()
+  const { leaveSoon, sayDone } = usePage()
   const { sending, send } = useSending()
+  const { act } = useActing()
   const role = useQuery().record<RoleRow>('item')
   const id = role?.id ?? 0
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id))
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
-  async function end() {
-    if (!role || sending.value) return
-    if (!(await ask(fillBoth(question, role.roleName), texts.warning, { danger: true }))) return
-    await send(() => withdrawIdentity(id), {
+  /** The server may have ended it without an answer: then the home of the role is no home any more. */
+  async function leaveIfEnded() {
+    const { code } = await readIdentityApply(id)
+    if (code !== noSuchRecord || !leaveRole(role!.roleId)) leaveSoon()
+  }
+
+  const end = () =>
+    role &&
+    act({
+      ask: { text: fillBoth(question, role.roleName), title: texts.warning, danger: true },
+      send: () => withdrawIdentity(id),
       done() {
         sayDone(done)
         if (!leaveRole(role.roleId)) leaveSoon()
       },
-      lost: leaveSoon,
+      lost: leaveIfEnded,
       failed: withReason(failed),
     })
-  }
 
   return { role, answers, state, load, sending, send, end }
 }

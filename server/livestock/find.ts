@@ -32,10 +32,13 @@ export function herdAtWork(call: Call, id: number): Herd {
   return herd
 }
 
+/** Those that were delivered or lost are no longer in the pasture. */
+const isThere = ({ status }: Animal) => status !== 2 && status !== 3
+
 /** Which states each list holds. */
 export const views = {
-  plain: ({ status }: Animal) => status !== 3,
-  has: ({ status }: Animal) => status !== 3,
+  plain: isThere,
+  has: isThere,
   all: () => true,
   noton: ({ status }: Animal) => status === 0,
 }

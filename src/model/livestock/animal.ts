@@ -54,8 +54,8 @@ export const isWeighed = ({ weight }: Animal) => Number(weight) > 0
 
 /** What an animal's state allows. */
 export const may = {
-  sell: (animal: Animal) => animal.status === 0 && isWeighed(animal),
-  takeOffSale: ({ status }: Animal) => status === 4,
+  /** What was delivered is no longer the pasture's to weigh. */
+  weigh: ({ status }: Animal) => status !== 2,
   delete: ({ status }: Animal) => status === 0 || status === 2 || status === 3,
   markLost: ({ status }: Animal) => status !== 3,
 }

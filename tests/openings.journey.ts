@@ -54,7 +54,7 @@ function content(page: Page) {
   return page.evaluate(() => {
     const top = Array.from(document.querySelectorAll('uni-page')).pop()?.cloneNode(true) as HTMLElement | undefined
     for (const bar of top?.querySelectorAll('uni-page-head, .sheet > .bar, .sheet > .column, .bar-space') ?? []) bar.remove()
-    const hasMore = top?.querySelector('img, input, textarea, [style*="url("]') || document.querySelector('iframe')
+    const hasMore = top?.querySelector('img, input, textarea, [role="button"], [style*="url("]') || document.querySelector('iframe')
     const { scrollWidth, clientWidth } = document.documentElement
     return { text: `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`, tooLarge: scrollWidth > clientWidth }
   })

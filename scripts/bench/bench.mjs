@@ -37,7 +37,7 @@ const { serve } = await reader.ssrLoadModule('/server/serve.ts')
 const browser = await chromium.launch({ executablePath })
 
 /** The start, and the libraries that are only fetched when someone records a clip, reads a code from a picture or looks for a name. */
-const beyondPages = /^(index-|mp3\.|readQr\.|pinyin\.)/
+const beyondPages = /^(index-|mp3|readQr\.|pinyin\.)/
 
 const limits = []
 function tell(what, value, limit, unit = '') {

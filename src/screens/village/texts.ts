@@ -38,7 +38,6 @@ export const villagerTexts = {
   call: { cn: '打电话', mn: villageAdmin.call.mn },
   chat: villageAdmin.sendMessage,
   noAccount: { cn: '此牧民尚未认证，无法在线联系', mn: tips.herdsmanNotValid.mn },
-  edit: { cn: '修改', mn: 'ᠵᠠᠰᠠᠬᠤ' },
   sendAccount: words.sendAccountInformation,
   sent: words.sentSuccessfully,
   remove: villageAdmin.delete,

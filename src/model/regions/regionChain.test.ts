@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { toasts } from '../../../tests/uni'
 import { $api } from '@/common/client/request'
 import * as position from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
@@ -10,12 +11,13 @@ const [league, banner, sumu, village] = [1525, 152526, 15252601, 1525260101].map
 /** What was asked and not yet answered, the oldest first. */
 const waiting: { path: string; resolve(answer: object): void }[] = []
 
-function answer(path: string, result?: Region[], code = 0) {
+function answer(path: string, result?: Region[], code = 0, msg = '') {
   const at = waiting.findIndex((asked) => asked.path.includes(path))
-  waiting.splice(at, 1)[0]!.resolve({ code, msg: '', result })
+  waiting.splice(at, 1)[0]!.resolve({ code, msg, result })
 }
 
 beforeEach(() => {
+  vi.restoreAllMocks()
   waiting.length = 0
   vi.spyOn($api, 'GET').mockImplementation((path) => new Promise((resolve) => waiting.push({ path, resolve: resolve as never })))
   vi.spyOn(position, 'currentPosition').mockResolvedValue({ longitude: 116, latitude: 44 })
@@ -77,4 +79,18 @@ it.each<[string, Step[], { ids: number[]; opened?: number; lists?: number[] }]>(
   expect(chain.chosen.value.map(({ id }) => id)).toEqual(ids)
   expect(chain.opened.value).toBe(opened)
   expect(offered(chain)).toEqual(lists)
+})
+
+it.each<[string, Step, string]>([
+  ['a list', (c) => c.open(1), '15/down'],
+  ['the region that it began with', (c) => c.show(152526), '152526/parents'],
+])('shows that it waits for %s, and says why it does not come', async (_, step, path) => {
+  const sign = { show: vi.spyOn(uni, 'showLoading'), hide: vi.spyOn(uni, 'hideLoading') }
+  toasts.length = 0
+  void step(useRegionChain())
+  await new Promise((passed) => setTimeout(passed))
+  expect([sign.show.mock.calls.length, sign.hide.mock.calls.length]).toEqual([1, 0])
+  answer(path, undefined, 7, '系统维护中')
+  await new Promise((passed) => setTimeout(passed))
+  expect([sign.hide.mock.calls.length, toasts]).toEqual([1, ['系统维护中']])
 })

@@ -2,6 +2,7 @@ import { computed, ref, shallowRef } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { general } from '@/common/texts/general'
 import { currentPosition } from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
 import { regionsAbove, regionsAt, regionsUnder, rootRegion } from './region'
@@ -26,7 +27,7 @@ const failed = () => undefined
  * was asked for before it no longer counts. The province can only be chosen where there are several.
  */
 export function useRegionChain(provinces?: Region[]) {
-  const { say } = usePage()
+  const { say, whileWaiting } = usePage()
   const rows = shallowRef(emptyRows())
   rows.value[0] = { region: rootRegion, list: provinces }
   /** The row whose list is shown */
@@ -53,17 +54,24 @@ export function useRegionChain(provinces?: Region[]) {
     change((old, index) => (index < row ? old : index === row ? { list: old.list, region } : {}))
   }
 
+  /** Regions that the user waits for; nothing once he has chosen something else, or when he was told why not. */
+  async function wanted(asking: Promise<ApiResponse<Region[]>>, isStill: () => boolean) {
+    const answer = await whileWaiting(asking).catch(failed)
+    if (!isStill()) return
+    const regions = regionsIn(answer)
+    if (answer && !regions) say(refusal(answer.code === 0 ? {} : answer, general.loadFailed), 2000)
+    return regions
+  }
+
   /** Shows the list of a row that lies under a chosen region. */
   async function open(row: number) {
     close()
     const mine = opening
     const above = rows.value[row - 1]?.region?.id
     if (!rows.value[row]!.list && above) {
-      const answer = await regionsUnder(above).catch(failed)
-      if (mine !== opening) return
-      const list = regionsIn(answer)
-      if (list) change((old, index) => (index === row ? { ...old, list } : old))
-      else if (answer?.code === -1) say(refusal(answer), 2000)
+      const list = await wanted(regionsUnder(above), () => mine === opening)
+      if (!list) return
+      change((old, index) => (index === row ? { ...old, list } : old))
     }
     if (rows.value[row]!.list) opened.value = row
   }
@@ -73,8 +81,8 @@ export function useRegionChain(provinces?: Region[]) {
   /** Shows a region with all that it lies in. */
   async function show(id: number) {
     const mine = choices
-    const regions = regionsIn(await regionsAbove(id).catch(failed))
-    if (regions && mine === choices) change((old, index) => ({ ...old, region: at(regions, index) ?? old.region }))
+    const regions = await wanted(regionsAbove(id), () => mine === choices)
+    if (regions) change((old, index) => ({ ...old, region: at(regions, index) ?? old.region }))
   }
 
   /** Shows where the phone is. False when nobody knows which regions lie there. */

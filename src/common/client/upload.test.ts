@@ -134,8 +134,9 @@ describe('the pictures of a form', () => {
     Object.assign(uni, {
       request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
     })
-    await form.load([17, 19, 18, 0])
+    form.load([17, 19, 18, 0])
     expect(form.ids.value).toEqual([17, 19, 18])
-    expect(form.pictures.map(({ url, type }) => url + type)).toEqual(['/files/17video', 'image', '/files/18image'])
+    const shown = () => form.pictures.map(({ url, type }) => url + type)
+    await vi.waitFor(() => expect(shown()).toEqual(['/files/17video', 'image', '/files/18image']))
   })
 })

@@ -1,6 +1,6 @@
-import { computed, reactive } from 'vue'
+import { computed, reactive, watch } from 'vue'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
-import { filesOf } from '@/common/client/files'
+import { fileOf } from '@/common/client/files'
 import { say } from '@/common/page/messages'
 import { loginsEnded } from '@/common/client/request'
 import { fillBoth } from '@/common/texts/fill'
@@ -106,15 +106,14 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   }
 
   /** Shows the files of a record, in the record's order. One that cannot be shown is kept all the same. */
-  async function load(ids: number[]) {
+  function load(ids: number[]) {
     const wanted = ids.map(Number).filter((id) => id > 0)
     pictures.splice(0, pictures.length, ...wanted.map((id) => stored({ id, url: '' }, kind)))
-    const files = await filesOf(wanted)
-    for (const picture of pictures) {
-      const file = files.get(picture.id)
-      if (file) Object.assign(picture, stored(file, kind))
-    }
   }
+  watch(
+    () => pictures.map(({ id, url }) => (url ? undefined : fileOf(id))),
+    (files) => files.forEach((file, at) => file && Object.assign(pictures[at]!, stored(file, kind))),
+  )
 
   /** The file ids, in the order shown. */
   const ids = computed(() => pictures.flatMap(({ id }) => id || []))

@@ -20,8 +20,8 @@ for (const lang of ['cn', 'mn'] as const) {
     // The row under the option that was chosen does not open.
     await rows(page).nth(1).click()
     await page.waitForTimeout(500)
-    const { x, y } = (await rows(page).nth(2).boundingBox())!
-    const place = lang === 'cn' ? { x: x + 100, y: 700 } : { x: 360, y: y + 100 }
+    const { x } = (await rows(page).nth(2).boundingBox())!
+    const place = lang === 'cn' ? { x: x + 100, y: 700 } : { x: 360, y: 300 }
     await page.mouse.dblclick(place.x, place.y)
     await expect(options(page)).toHaveCount(0)
 

@@ -1,7 +1,7 @@
 import { encode } from 'uqr'
 import { camel, cattle, goat, horse, sheep } from './animals.mjs'
 import { scenes } from './scenes.mjs'
-import { trough, yurt } from './things.mjs'
+import { fence, trough, yurt } from './things.mjs'
 
 const blue = '#18a5ff'
 const grey = '#7a7e83'
@@ -244,9 +244,8 @@ const somebody = `<path fill="#cdeaff" d="M0 0h100v100H0z"/><path fill="#7cc7f7"
 const quiet = '<path fill="#e6f0f6" d="M0 0h400v300H0z"/>'
 const noPost = `${quiet}<circle cx="300" cy="84" r="26" fill="#fff"/><path fill="#d3e4ee" d="M0 210q90-80 190-20 110-70 210-10v120H0z"/><path fill="#c2d8e5" d="M0 246q120-40 240-10 90-16 160 0v64H0z"/><path fill="#fff" d="M80 232v-24l30-20h12l30 20v24q-36 8-72 0z"/>`
 
-/** An animal as a shadow of one colour. */
-const shadow = (animal) => animal.replace(/#[0-9a-f]{3,6}/g, '#bcd3e0')
-const noAnimal = (animal, place) => `${quiet}<path fill="#d3e4ee" d="M0 236q200-30 400 0v64H0z"/><g transform="${place}">${shadow(animal)}</g>`
+/** Stands for an animal of any species that nobody has photographed: its empty pasture, in the shades of one colour. */
+const noAnimal = `${quiet}<path fill="#d3e4ee" d="M0 236q200-30 400 0v64H0z"/><g transform="translate(24 236) scale(2.2)">${fence(160).replace(/#[0-9a-f]{3,6}/g, '#bcd3e0')}</g>`
 
 /** What a screen shows in place of what is not there: things on a patch of grass, under a pale sky. */
 const place = (inside) => drawn(400, 260, `<circle cx="200" cy="124" r="112" fill="#e6f5ff"/><ellipse cx="200" cy="216" rx="170" ry="28" fill="#d5efcb"/>${inside}`)
@@ -281,11 +280,11 @@ export const pictures = {
   'post/dont_have_image.png': drawn(400, 300, noPost),
   'post/dont_have_image_mn.png': drawn(400, 300, noPost),
   'post/33.png': drawn(400, 300, scenes.pasture),
-  'pasture/My/noPic.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
-  'pasture/Raise/noPhoto.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
-  'pasture/Sell/noPicture.png': drawn(400, 300, noAnimal(sheep, 'translate(195 256) scale(2)')),
-  'pasture/Mydd.png': drawn(400, 300, noAnimal(cattle, 'translate(190 262) scale(2)')),
-  'my/men-dd.png': drawn(400, 300, noAnimal(cattle, 'translate(190 262) scale(2)')),
+  'pasture/My/noPic.png': drawn(400, 300, noAnimal),
+  'pasture/Raise/noPhoto.png': drawn(400, 300, noAnimal),
+  'pasture/Sell/noPicture.png': drawn(400, 300, noAnimal),
+  'pasture/Mydd.png': drawn(400, 300, noAnimal),
+  'my/men-dd.png': drawn(400, 300, noAnimal),
   'pasture/pasture-yzs.png': drawn(400, 300, scenes.sheep),
   'pasture/pasuret-mc.png': on('#d8f0ff', yurt, 'translate(50 78) scale(.62)'),
 

@@ -13,6 +13,9 @@ test('a form marks what is missing, and asks before it sends again what may have
   await expect(page.locator('.line.marked')).toBeVisible()
   await text.fill('草场的路坏了')
   await expect(page.locator('.line.marked')).toHaveCount(0)
+  await text.fill('')
+  await page.waitForTimeout(200)
+  await expect(page.locator('.line.marked')).toHaveCount(0)
 
   for (const fails of [{ silent: true }, { status: 500 }]) {
     const before = await sent()

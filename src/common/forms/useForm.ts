@@ -1,4 +1,4 @@
-import { onUnmounted, ref } from 'vue'
+import { onUnmounted, ref, watch } from 'vue'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { say, type Message } from '@/common/page/messages'
 import type { ApiResponse } from '@/common/client/request'
@@ -47,8 +47,13 @@ export function useForm<T>(form: FormToSend<T>) {
     if (isOut) say(stillSending)
   })
 
-  /** What stands there now is what the server has. */
-  const begin = () => (begun.value = now())
+  /** What stands there now is what the server has; nothing is missing in it yet. */
+  function begin() {
+    begun.value = now()
+    checked.value = false
+  }
+  // Who has emptied the form begins anew.
+  watch(now, (written) => written === begun.value && (checked.value = false))
 
   async function firstWrong() {
     const wrong = [...lines].filter((line) => line.wrong())

@@ -95,7 +95,7 @@ export const answers: Area = {
       if (type === 'WEIGHT' && !(Number(data) > 0)) throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
       for (const animal of animalsOf(call, archive)) {
         if (type !== 'WEIGHT') lifeRecords.add(animal, { type, data, fileId, createTime: Date.now() })
-        else if (animal.weight) lifeRecords.weigh(animal, Number(data), fileId)
+        else if (animal.weight && animal.status !== 2) lifeRecords.weigh(animal, Number(data), fileId)
       }
     })
 

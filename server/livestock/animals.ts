@@ -23,6 +23,7 @@ function change(call: Call, animals: Animal[]) {
   if ('weight' in call.fields) {
     fields.weight = call.number('weight')
     if (!(Number(fields.weight) > 0)) throw badValue(call)
+    if (animals.some(({ status }) => status === 2)) throw call.refusal('该牲畜已出栏，不能称重', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ᠂ ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠡᠮᠵᠢᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
   }
   const variety = 'livestockVarietyId' in call.fields ? call.needNumber('livestockVarietyId') : undefined
   if (variety && !animals.every((one) => registry.setVariety({ ...one }, variety))) throw badValue(call)

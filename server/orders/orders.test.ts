@@ -174,3 +174,21 @@ test('strangers neither read nor move an order', async () => {
   expect((await stranger.put(`purchase/livestockordercancel/ranch/cancel/${orderId}`)).code).toBe(500)
   expect((await order(orderId)).status).toBe(1)
 })
+
+test('60 orders are there in all states, and each filter finds some of them', async () => {
+  const count = async (ranchId: number, query = '') =>
+    (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=${ranchId}&page=1&limit=20${query}`)).result.totalCount
+  expect((await count(1)) + (await count(2))).toBe(60)
+  const states = Array.from({ length: 10 }, (_, status) => `&orderStatus=${status}`)
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86400000).toISOString().slice(0, 10)
+  const others = [
+    '&orderType=0', '&keyword=锡林浩特', '&livestockTypeId=2', '&sexId=201', '&minQty=300&maxQty=', '&minWeight=&maxWeight=40',
+    `&minCreateTime=${daysAgo(90)}&maxCreateTime=${daysAgo(30)}`, `&minBirthday=${daysAgo(900)}&maxBirthday=`,
+  ]
+  const all = await count(2)
+  for (const query of [...states, ...others]) {
+    const found = await count(2, query)
+    expect([found > 0, found <= all], query).toEqual([true, true])
+  }
+  expect(await count(2, '&minQty=301&maxQty=')).toBe(0)
+})

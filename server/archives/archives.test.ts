@@ -13,21 +13,21 @@ beforeEach(async () => {
 afterAll(() => running.close())
 
 interface Row {
-  livestockEntity: { id: number; weight?: number }
+  livestockEntity: { id: number; weight?: number; status: number }
 }
 const animals = async (id: number) => (await owner.get<{ list: Row[] }>(`livestock/lifedatalivestock/?lifeDataId=${id}`)).result.list
 
-test('a weight is recorded for the weighed animals of an archive alone, and their statistics follow', async () => {
+test('a weight is recorded for those animals of an archive alone that were weighed before and are still there, and their statistics follow', async () => {
   const { result: lists } = await owner.get<{ list: { id: number }[] }>('livestock/lifedata/?ranchId=1')
   const { id } = lists.list[0]!
-  const before = await animals(id)
+  const there = (await animals(id)).filter(({ livestockEntity }) => livestockEntity.weight && livestockEntity.status !== 2)
   const { result: light } = await owner.get<unknown[]>(`livestock/livestockdata/no/weight?lifeDataId=${id}`)
   expect(light.length).toBeGreaterThan(0)
   expect(await owner.post('livestock/livestockdata/', { lifeDataId: id, type: 'WEIGHT', data: '50' })).toMatchObject({ code: 0 })
   const after = await animals(id)
-  expect(after.filter(({ livestockEntity }) => livestockEntity.weight === 50)).toHaveLength(before.length - light.length)
+  expect(after.filter(({ livestockEntity }) => livestockEntity.weight === 50)).toHaveLength(there.length)
 
-  const { id: sheep } = after.find(({ livestockEntity }) => livestockEntity.weight)!.livestockEntity
+  const { id: sheep } = after.find(({ livestockEntity }) => livestockEntity.weight === 50)!.livestockEntity
   await owner.put(`livestock/livestock/${sheep}`, { weight: 55 })
   const { result } = await owner.get<{ weight: number; lastDate: number; dateTableMapList: { count: number }[] }>(
     `livestock/livestockdata/rate/?livestockId=${sheep}&type=WEIGHT`,

@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest'
-import { areasWithOpenings, builtPages, waysIn, type Openings } from './openings'
+import { areasWithOpenings, pagesWithArea, waysIn, type Openings } from './openings'
 
-it('knows how each built page is opened', async () => {
+it('knows how each page is opened', async () => {
   const known = new Set<string>()
   for (const area of areasWithOpenings) {
     const { openings } = (await import(`./${area}/openings.ts`)) as { openings: Openings }
     for (const [route] of waysIn(openings)) known.add(route)
   }
-  const missing = [...builtPages()].filter(([route]) => !known.has(route))
+  const missing = [...pagesWithArea()].filter(([route]) => !known.has(route))
   const hints = missing.map(([route, area]) => `Add '${route}' to tests/${area}/openings.ts, with the account and the query that its opener gives.`)
   expect(hints).toEqual([])
 })

@@ -16,28 +16,28 @@ export interface Opening {
 /** Chinese pages stand for their Mongolian twins as well, unless these have a row of their own. */
 export type Openings = Partial<Record<Route, Opening | Opening[]>>
 
-/** The pages that have their screen, with the area that it belongs to. */
-export function builtPages(): Map<Route, string> {
-  const built = new Map<Route, string>()
+/** Each page with the area that its screen belongs to. */
+export function pagesWithArea(): Map<Route, string> {
+  const areas = new Map<Route, string>()
   for (const { path } of pages) {
     const screens = readFileSync(`src/${path}.vue`, 'utf8').match(/(?<=@\/screens\/)\w+/g)
-    if (screens && !screens.includes('NotBuilt')) built.set(`/${path}` as Route, screens[screens.length - 1]!)
+    if (screens) areas.set(`/${path}` as Route, screens[screens.length - 1]!)
   }
-  return built
+  return areas
 }
 
 export const areasWithOpenings = readdirSync('tests').filter(
   (area) => !area.includes('.') && readdirSync(`tests/${area}`).includes('openings.ts'),
 )
 
-/** Every way in which an area's built pages are opened. */
+/** Every way in which an area’s pages are opened. */
 export function waysIn(openings: Openings): [Route, Opening][] {
-  const built = builtPages()
+  const areas = pagesWithArea()
   const rows = Object.entries(openings) as [Route, Opening | Opening[]][]
   return rows.flatMap(([route, ways]) => {
     const twin = twinOf(route) as Route
     const routes = twin === route || openings[twin] ? [route] : [route, twin]
-    return routes.filter((one) => built.has(one)).flatMap((one) => [ways].flat().map((way): [Route, Opening] => [one, way]))
+    return routes.filter((one) => areas.has(one)).flatMap((one) => [ways].flat().map((way): [Route, Opening] => [one, way]))
   })
 }
 

@@ -1,0 +1,39 @@
+import { expect, local, test } from '../journey'
+
+test('a report is filed once though the answer is lost, and deleted with its reason when refused', async ({ visit, world }) => {
+  const { reports } = world.local.world
+  const before = reports.length
+  const page = await visit('/pages/herdsman/cn/my/governmentServices/governmentServices', { as: '13800000001' })
+  await page.getByText('疫情上报').click()
+  await page.locator('.uni-page-head-btn:visible').last().click()
+  await page.locator('input:visible').first().fill('羊群发热')
+  await page.locator('textarea:visible').last().fill('已经分开圈养')
+  await local(world, 'fail', { path: 'report/situationreport', method: 'POST', silent: true, after: true })
+  await page.locator('.uni-page-head-btn:visible').last().click()
+  await expect(page.getByText('提交成功!')).toBeVisible()
+  expect(reports).toHaveLength(before + 1)
+  const report = reports[before]!
+  expect(report).toMatchObject({ type: 'epidemik', title: '羊群发热', date: null, images: [], regionId: 0 })
+
+  const row = page.locator('.swipe:visible').first()
+  await expect(row).toContainText('羊群发热')
+  await page.waitForTimeout(1000)
+  const swipe = (distance: number) =>
+    row.evaluate((node, distance) => {
+      const touch = (clientX: number) => new Touch({ identifier: 1, target: node, clientX, clientY: 100 })
+      node.dispatchEvent(new TouchEvent('touchstart', { touches: [touch(300)], changedTouches: [touch(300)], bubbles: true }))
+      node.dispatchEvent(new TouchEvent('touchend', { touches: [], changedTouches: [touch(300 - distance)], bubbles: true }))
+    }, distance)
+  await swipe(60)
+  await expect(row.locator('.action.open')).toHaveCount(0)
+  await swipe(61)
+  await local(world, 'fail', { path: 'report/situationreport', method: 'DELETE', code: 500, msg: '已受理，不能删除' })
+  await row.locator('.action.open').click()
+  await page.locator('.uni-modal__btn_primary:visible').click()
+  await expect(page.getByText('已受理，不能删除')).toBeVisible()
+  expect(reports).toHaveLength(before + 1)
+  await page.waitForTimeout(600)
+  await row.locator('.action.open').click()
+  await page.locator('.uni-modal__btn_primary:visible').click()
+  await expect.poll(() => reports).not.toContain(report)
+})

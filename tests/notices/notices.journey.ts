@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import { general } from '../../src/common/texts/general'
+import { texts } from '../../src/screens/notices/writing/texts'
+import { expect, local, test } from '../journey'
+
+const [administrator, herder] = ['13800000003', '13800000002']
+const home = '/pages/villageAdmin/cn/home'
+
+const line = (page: Page, label: string) => page.locator('.line:visible', { hasText: label })
+const button = (page: Page, text: string) => page.locator('.button:visible', { hasText: text })
+const inBar = (page: Page) => page.locator('.uni-page-head-btn:visible').last().click()
+const yes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()
+
+/** Writes the page of one language and goes back to the form. */
+async function write(page: Page, title: string, content: string) {
+  await page.locator('textarea:visible').first().fill(title)
+  await page.locator('textarea:visible').last().fill(content)
+  await inBar(page)
+  await yes(page)
+}
+
+test('a notice reaches those who were chosen once, though the answer is lost, and counts its readers', async ({ visit, world }) => {
+  const { notices, villagers } = world.local.world
+  const before = notices.list.length
+  const page = await visit(`${home}/noticeList`, { as: administrator })
+  await inBar(page)
+  await button(page, '发送通知').click()
+  await expect(page.getByText('请填写标题')).toBeVisible()
+  await line(page, '汉文内容').click()
+  await write(page, '明天开会', '上午九点，带上防疫证。')
+  await expect(line(page, '汉文内容')).toContainText('明天开会')
+
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByLabel('+', { exact: true }).click()
+  await (await chooser).setFiles('src/static/logo.png')
+
+  await line(page, '接收人员').click()
+  await button(page, '添加人员').click()
+  const search = page.locator('input:visible')
+  const unverified = villagers.of(1525260201).find(({ userId }) => !userId)!
+  await search.fill(unverified.mobile)
+  await page.getByRole('checkbox').first().click()
+  await expect(page.getByText('牧民未认证')).toBeVisible()
+  for (const mobile of [herder, '13800000001']) {
+    await search.fill(mobile)
+    await page.getByRole('checkbox').first().click()
+  }
+  await button(page, '确认').click()
+  await expect(page.getByText('2人', { exact: true })).toBeVisible()
+
+  // Who leaves a changed choice is asked.
+  await page.waitForTimeout(600)
+  await page.goBack()
+  await page.locator('.uni-modal__btn_default:visible').click()
+  await button(page, '确认').click()
+
+  await local(world, 'fail', { path: 'notice/notice', method: 'POST', silent: true, after: true })
+  await button(page, '发送通知').click()
+  await expect(page.getByText('您确定要发送通知吗？（2人）')).toBeVisible()
+  await yes(page)
+  await expect(page.getByText('发送通知成功')).toBeVisible()
+  await expect(page.getByText('通知2人,2人未读').first()).toBeVisible()
+  expect(notices.list).toHaveLength(before + 1)
+  const sent = notices.list[before]!
+  expect(sent).toMatchObject({ cn: { title: '明天开会', voiceId: null }, fileList: [expect.any(Number) as number] })
+  expect(sent.mn).toBeUndefined()
+  expect([...sent.receivers]).toEqual([[2, false], [1, false]])
+
+  // Read, it has no dot any more, and the administrator sees who is left.
+  const reader = await visit('/pages/msg/mn/notice', { as: herder, lang: 'mn' })
+  const row = reader.locator('.row', { hasText: '明天开会' })
+  await expect(row.locator('.dot')).toBeVisible()
+  await row.click()
+  await expect(reader.getByText('上午九点，带上防疫证。').last()).toBeVisible()
+  await reader.waitForTimeout(600)
+  await reader.goBack()
+  await expect(row.locator('.dot')).toHaveCount(0)
+  await visit(`${home}/noticeModify?id=${sent.id}`, { as: administrator })
+  await expect(line(page, '未读人员')).toContainText('1人')
+  await line(page, '未读人员').click()
+  await expect(page.getByText('巴雅尔')).toBeVisible()
+})
+
+test('a notice is corrected and sent again with all that it had', async ({ visit, world }) => {
+  const { notices } = world.local.world
+  const notice = notices.list.filter(({ cn, mn, fileList }) => cn?.voiceId && mn && fileList.length).pop()!
+  const { mn, fileList, receivers } = notice
+  const page = await visit(`${home}/noticeModify?id=${notice.id}`, { as: administrator })
+  await line(page, '汉文内容').click()
+  await expect(page.getByText(notice.cn!.content)).toBeVisible()
+  await inBar(page)
+  await write(page, '新标题', '新内容')
+  await expect(line(page, '汉文内容')).toContainText('新标题')
+  await button(page, '重新发送').click()
+  await yes(page)
+  await expect.poll(() => notice.cn?.title).toBe('新标题')
+  expect(notice).toMatchObject({ cn: { content: '新内容', voiceId: expect.any(Number) as number }, mn, fileList })
+  expect(notice.receivers).toEqual(receivers)
+})
+
+test('a disclosure needs its period, a picture, and contacts in the language that is written', async ({ visit, world }) => {
+  const { announcements, push } = world.local.world
+  const heard: unknown[] = []
+  push.register(1, 'phone')
+  push.listen('phone', (message) => heard.push(message?.payload.type))
+  const before = announcements.list.length
+  const page = await visit('/pages/villageAdmin/mn/home/publicAdd', { as: administrator, lang: 'mn' })
+  const says = ({ mn }: { mn: string }) => expect(page.getByText(mn, { exact: true }).last()).toBeVisible()
+  const send = () => page.locator('.end .button:visible').click()
+
+  // A Chinese text is enough for a Mongolian reader's form.
+  await line(page, texts.content.cn.mn).click()
+  await write(page, '饲草分配', '各户数量如下')
+  await line(page, texts.type.mn).click()
+  await page.getByText(texts.disclosure.mn, { exact: true }).last().click()
+  await send()
+  await says(texts.noPicture)
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByLabel('+', { exact: true }).click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await send()
+  await says(texts.noPeriod)
+  await line(page, texts.period.mn).click()
+  for (const day of ['10', '20']) await page.locator('.day:visible').getByText(day, { exact: true }).first().click()
+  await page.locator('.answer.yes:visible').click()
+
+  await send()
+  // The page on which they are missing opens by itself.
+  await page.locator('input:visible').first().fill('13800000003')
+  await page.locator('input:visible').last().fill('宝音')
+  await inBar(page)
+  await yes(page)
+  await send()
+  await page.getByText(general.confirm.mn, { exact: true }).last().click()
+  await expect.poll(() => announcements.list.length).toBe(before + 1)
+  const made = announcements.list[before]!
+  expect(made).toMatchObject({ typeId: 0, cn: { title: '饲草分配', contactPerson: '宝音', contactMobile: '13800000003' }, mn: undefined })
+  expect(Math.round((made.endTime! - made.startTime!) / 86400000)).toBe(10)
+  expect(heard).toEqual(['publish'])
+})

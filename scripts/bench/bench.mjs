@@ -91,7 +91,8 @@ try {
   tell('work of a frame while an order for 300 animals opens, beside a small one', order.large / order.small, 2, ' times')
 
   const register = await measureRegister(app.url)
-  tell('work of a frame while a register of 2,000 people opens, beside one of 50', register.large / register.small, 2, ' times')
+  tell('work of a frame while a register of 2,000 people opens, beside one of 50', register.open.large / register.open.small, 2, ' times')
+  tell('… while all who have an account are ticked for a notice', register.tick.large / register.tick.small, 2, ' times')
 } finally {
   await browser.close()
   await reader.close()

@@ -1,11 +1,12 @@
-// How the register of a village bears 2,000 people: the work of its longest frame while it opens and everybody arrives.
+// How the people of a village are borne: the work of the longest frame while a register of 2,000 opens and everybody arrives, and
+// while all who have an account, 1,200 of them, are ticked to get a notice.
 import { chromium } from '@playwright/test'
 import { login, longestFrame, median } from './frames.mjs'
 
 const runs = 3
 const managers = { large: '13800000003', small: '13900000005' }
 
-async function open(browser, url, mobile) {
+async function measureOne(browser, url, mobile) {
   const user = await login(url, mobile)
   const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
   const kept = { systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken }
@@ -15,21 +16,30 @@ async function open(browser, url, mobile) {
   await page.goto(`${url}/#/pages/villageAdmin/cn/tab/villageAdminHome`)
   await page.getByText('嘎查村牧民').waitFor()
   await page.waitForTimeout(1000)
-  const work = await longestFrame(session, async () => {
+  const open = await longestFrame(session, async () => {
     await page.getByText('嘎查村牧民').click()
     await page.getByText('已认证').first().waitFor()
     await page.waitForTimeout(1500)
   })
+  await page.goto(`${url}/#/pages/villageAdmin/cn/home/peopleSelectList`)
+  await page.locator('.person-row:visible').first().waitFor()
+  await page.waitForTimeout(1000)
+  const tick = await longestFrame(session, async () => {
+    await page.getByText('全选').click()
+    await page.getByText(/已选择\d{2,}人/).waitFor()
+    await page.waitForTimeout(300)
+  })
   await context.close()
-  return work
+  return { open, tick }
 }
 
 export async function measureRegister(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const found = { large: [], small: [] }
-    for (let run = 0; run < runs; run += 1) for (const size of ['small', 'large']) found[size].push(await open(browser, url, managers[size]))
-    return { large: median(found.large), small: median(found.small) }
+    for (let run = 0; run < runs; run += 1) for (const size of ['small', 'large']) found[size].push(await measureOne(browser, url, managers[size]))
+    const middle = (size, act) => median(found[size].map((one) => one[act]))
+    return Object.fromEntries(['open', 'tick'].map((act) => [act, { large: middle('large', act), small: middle('small', act) }]))
   } finally {
     await browser.close()
   }

@@ -36,15 +36,14 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
 
   await line(page, '接收人员').click()
   await button(page, '添加人员').click()
-  const search = page.locator('input:visible')
-  const unverified = villagers.of(1525260201).find(({ userId }) => !userId)!
-  await search.fill(unverified.mobile)
-  await page.getByRole('checkbox').first().click()
-  await expect(page.getByText('牧民未认证')).toBeVisible()
-  for (const mobile of [herder, '13800000001']) {
-    await search.fill(mobile)
-    await page.getByRole('checkbox').first().click()
+  const tick = async (mobile: string) => {
+    await page.locator('input:visible').fill(mobile)
+    await page.locator('.person-row', { hasText: mobile }).getByRole('checkbox').click()
   }
+  const unverified = villagers.of(1525260201).find(({ userId }) => !userId)!
+  await tick(unverified.mobile)
+  await expect(page.getByText('牧民未认证')).toBeVisible()
+  for (const mobile of [herder, '13800000001']) await tick(mobile)
   await button(page, '确认').click()
   await expect(page.getByText('2人', { exact: true })).toBeVisible()
 
@@ -62,7 +61,7 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
   await expect(page.getByText('通知2人,2人未读').first()).toBeVisible()
   expect(notices.list).toHaveLength(before + 1)
   const sent = notices.list[before]!
-  expect(sent).toMatchObject({ cn: { title: '明天开会', voiceId: null }, fileList: [expect.any(Number) as number] })
+  expect(sent).toMatchObject({ cn: { title: '明天开会', voiceId: null }, fileList: [expect.any(Number)] })
   expect(sent.mn).toBeUndefined()
   expect([...sent.receivers]).toEqual([[2, false], [1, false]])
 
@@ -94,7 +93,7 @@ test('a notice is corrected and sent again with all that it had', async ({ visit
   await button(page, '重新发送').click()
   await yes(page)
   await expect.poll(() => notice.cn?.title).toBe('新标题')
-  expect(notice).toMatchObject({ cn: { content: '新内容', voiceId: expect.any(Number) as number }, mn, fileList })
+  expect(notice).toMatchObject({ cn: { content: '新内容', voiceId: expect.any(Number) }, mn, fileList })
   expect(notice.receivers).toEqual(receivers)
 })
 
@@ -137,4 +136,20 @@ test('a disclosure needs its period, a picture, and contacts in the language tha
   expect(made).toMatchObject({ typeId: 0, cn: { title: '饲草分配', contactPerson: '宝音', contactMobile: '13800000003' }, mn: undefined })
   expect(Math.round((made.endTime! - made.startTime!) / 86400000)).toBe(10)
   expect(heard).toEqual(['publish'])
+})
+
+test('the dot at the administrator’s notices goes with the last one that is read', async ({ visit, world }) => {
+  await local(world, 'notice', { mobile: '13800000005' })
+  const page = await visit('/pages/tabBar/message', { as: '13800000005' })
+  const row = page.locator('.row', { hasText: '管理员通知' })
+  await expect(row.locator('.dot')).toBeVisible()
+  await row.click()
+  await page.locator('uni-page:last-of-type .row .dot').click()
+  await expect(page.getByText('来源：宝音')).toBeVisible()
+  for (const _ of [1, 2]) {
+    await page.waitForTimeout(600)
+    await page.goBack()
+  }
+  await expect(row).toBeVisible()
+  await expect(row.locator('.dot')).toHaveCount(0)
 })

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Animal } from '@/model/livestock/animal'
-import { breedsIn, isDecided, isWeighed, sumsOf } from './collections'
+import { breedsIn, corrected, isDecided, isWeighed, sumsOf } from './collections'
 import type { CollectRequest } from './receipts'
 
 const animalOf = (weight: number | string, breed?: string, status = 40) => ({
@@ -38,4 +38,11 @@ it('needs a weight for every animal, and asks customer service where it has deci
   expect(isDecided(requestOf(0, animalOf(30, 'A', 44), animalOf(30)))).toBe(true)
   expect(isDecided(requestOf(0, animalOf(30), animalOf(30, 'A', 44)))).toBe(false)
   expect(isDecided(requestOf(0))).toBe(false)
+})
+
+it('keeps corrected weights only as long as they can be corrected', () => {
+  const weightsIn = (request: CollectRequest) => corrected(request, new Map([[1, '50.5']])).livestockOrderReceiptLivestockEntityList!.map(({ weight }) => weight)
+  expect(weightsIn(requestOf(0, animalOf(30)))).toEqual(['50.5'])
+  expect(weightsIn({ ...requestOf(0, animalOf(30)), status: 1 })).toEqual([30])
+  expect(weightsIn(requestOf(0, animalOf(30, 'A', 44)))).toEqual([30])
 })

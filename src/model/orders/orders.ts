@@ -33,10 +33,11 @@ export interface LivestockOrder {
 
 export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
 
-/** One animal of an order, as it stands there now. */
+/** One animal of an order, as it stands there now, with the order's own status. */
 export async function orderAnimalOf(orderId: number, id: number) {
   const { result: order, ...answer } = await orderOf(orderId)
-  return { ...answer, result: order?.livestockOrderLivestockEntityList.find((animal) => animal.id === id) }
+  const animal = order?.livestockOrderLivestockEntityList.find((one) => one.id === id)
+  return { ...answer, result: animal && { ...animal, orderStatus: order!.status } }
 }
 
 /** How the server words a state of orders or of their animals, in one list. */

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { isOver, numbersOf, type Pair } from '../../../server/orders/states'
 import { animalSteps, orderSteps, type AnimalStepName, type OrderStep as OrderMove } from '../../../server/orders/steps'
-import { animalStateOf, animalStates, hasPage, orderStates, type AnimalStep, type AnimalView, type OrderStep } from './states'
+import { animalStateIn, animalStateOf, animalStates, hasPage, orderStates, type AnimalStep, type AnimalView, type OrderStep } from './states'
 
 /** What the server does when a pasture takes a step: nothing for one that only shows something. */
 const orderMoves: Record<OrderStep, OrderMove[]> = {
@@ -70,6 +70,12 @@ describe('the pairs of an animal', () => {
     const rows = new Set([...pairs].map((pair) => animalStateOf(numbersOf(pair))))
     // Only other servers take an animal out of an order before it is delivered, or name further pairs of 52 and 65.
     expect(Object.keys(animalStates).filter((key) => !rows.has(animalStates[key]))).toEqual(['0', '52', '65'])
+  })
+
+  it('wait for their order while it does not await delivery', () => {
+    const normal = { status: 4, secondStatus: 4 }
+    expect(animalStateIn(4, normal)).toBe(animalStates[4])
+    expect(animalStateIn(6, normal)).toMatchObject({ turn: 'ranch', steps: [] })
   })
 
   it('that nobody named are unknown', () => {

@@ -108,5 +108,11 @@ export interface Pair {
 export const animalStateOf = ({ status, secondStatus }: Pair): AnimalState | undefined =>
   animalStates[`${status}-${secondStatus}`] ?? animalStates[status]
 
+/** What an animal waits for: while its order awaits something else than delivery, for that. */
+export function animalStateIn(orderStatus: number, animal: Pair): AnimalState | undefined {
+  const state = orderStates[orderStatus]
+  return !state || state.steps.includes('openAnimal') ? animalStateOf(animal) : { words: state.words, turn: state.turn, steps: [] }
+}
+
 /** An animal whose collection, payment or arbitration is under way, or over, has no page of its own. */
 export const hasPage = ({ status }: Pair) => ![40, 44, 51, 53, 55, 60, 61, 65, 70].includes(status)

@@ -3,6 +3,7 @@ import { createSSRApp } from 'vue'
 import App from './App.vue'
 import { prepare } from './store/lifecycle'
 // #ifdef H5
+import { useWindowHistory } from './platform/browser/frame'
 import NotLoaded from './screens/NotLoaded.vue'
 // #endif
 
@@ -10,6 +11,8 @@ export function createApp() {
   const app = createSSRApp(App)
   app.use(createPinia())
   // #ifdef H5
+  useWindowHistory()
+  if (!navigator.maxTouchPoints) void import('./platform/browser/mouse').then(({ useMouse }) => useMouse())
   // Under this name the framework shows it in place of a page that could not be fetched.
   app.component('AsyncError', NotLoaded)
   // #endif

@@ -5,7 +5,7 @@ import { login, median } from './frames.mjs'
 const runs = 7
 
 export async function measurePhones(url, builds) {
-  const user = await login(url)
+  const user = await login(url, '13800000001')
   const kept = JSON.stringify({ systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken })
   const times = Object.fromEntries(Object.keys(builds).map((name) => [name, []]))
   // By turns, so that whatever else the machine does meets both.

@@ -55,6 +55,16 @@ export function fetchAhead(page: string) {
   // #endif
 }
 
+/** Has a browser ask before it loads the app anew, or closes it, while something would be lost. */
+export function askBeforeReload(holdsUnsaved: () => boolean) {
+  // #ifdef H5
+  addEventListener('beforeunload', (event) => holdsUnsaved() && event.preventDefault())
+  // #endif
+  // #ifdef APP-PLUS
+  void holdsUnsaved
+  // #endif
+}
+
 /** Starts the app anew, in a browser at the page one looks at. Says no where that would only lose it. */
 export async function startAgain(): Promise<boolean> {
   // #ifdef H5

@@ -6,7 +6,7 @@ import { startAgain } from '@/platform/entry'
 import { prepare, show } from './lifecycle'
 import { useUserinfoStore } from './userinfoStore'
 
-vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, leadFromUnknownTo() {}, startAgain: vi.fn() }))
+vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, askBeforeReload() {}, leadFromUnknownTo() {}, startAgain: vi.fn() }))
 vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
 vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs() {} }))
 vi.mock('@/platform/push', () => ({ resetBadges() {} }))

@@ -1,11 +1,12 @@
 import { missingSettings } from '@/common/config'
+import { holdsUnsaved } from '@/common/page/layers'
 import { ask } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { askPagesBeforeBack } from '@/platform/backButton'
-import { beginAt, beginsAt, leadFromUnknownTo, startAgain } from '@/platform/entry'
+import { askBeforeReload, beginAt, beginsAt, leadFromUnknownTo, startAgain } from '@/platform/entry'
 import { hearOtherTabs } from '@/platform/otherTabs'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
@@ -34,6 +35,7 @@ export function prepare() {
   watchLogin()
   hearOtherTabs((key) => useWebsocketStore().takeIn(key))
   leadFromUnknownTo(home)
+  askBeforeReload(holdsUnsaved)
   if (!storedLogin() && !forEverybody.some(beginsAt)) beginAt(loginPage)
 }
 

@@ -75,6 +75,9 @@ export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') 
 /** Ends when the user has said whether he leaves the page that he looks at; at once when nothing asks him. */
 export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && isOnTop(owner))?.asked
 
+/** Whether something on any open page would be lost with the app. */
+export const holdsUnsaved = () => guards.some(({ unsaved, detour }) => !detour && unsaved())
+
 /** What is unsaved on the page that the user looks at is no loss any more: its record is gone. */
 export function dropUnsaved() {
   for (const guard of guards) if (isOnTop(guard.owner) && !guard.detour) guard.unsaved = () => false

@@ -24,7 +24,7 @@ export const createdOn = ({ created }: OrderRow) =>
   typeof created === 'string' && !created.endsWith('Z') ? created : $util.formatDate(created)
 
 /** An order as the search finds it. */
-export interface FoundOrder {
+interface FoundOrder {
   id: number
   songgeId: number
   status: number
@@ -35,7 +35,7 @@ export interface FoundOrder {
   children?: { child_livestock_id: number }[]
 }
 
-export const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow => ({
+const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow => ({
   id: order.id,
   songgeId: order.songgeId,
   status: order.status,
@@ -48,10 +48,10 @@ export const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow =>
 })
 
 /** Such as "绵羊 30,牛 2" */
-export const speciesIn = ({ saleLivestockTypeCount: types }: Partial<LivestockOrder>) =>
+const speciesIn = ({ saleLivestockTypeCount: types }: Partial<LivestockOrder>) =>
   (types ?? []).filter(({ count }) => count > 0).map(({ typeName, count }) => `${typeName} ${count}`).join(',')
 
-export const rowOf = (order: LivestockOrder): OrderRow => ({
+const rowOf = (order: LivestockOrder): OrderRow => ({
   ...order,
   fromPost: Number(order.orderType) === 1,
   created: order.createTime,

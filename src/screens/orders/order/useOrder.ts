@@ -24,8 +24,7 @@ export function useOrder(id: number) {
     void words.reload()
     return orderOf(id)
   }
-  const { record, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
-  const order = record
+  const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
 
   /** A new order has all its animals ticked; later ones stay as the user has left them, as long as they are in it. */
   const ticked = shallowReactive(new Set<number>())
@@ -56,8 +55,7 @@ export function useOrder(id: number) {
     leaveSoon(undefined, 1000)
   }
 
-  const steps = computed(() => (order.value && orderStates[order.value.status]?.steps) ?? [])
-  const offers = (step: OrderStep) => steps.value.includes(step)
+  const offers = (step: OrderStep) => Boolean(order.value && orderStates[order.value.status]?.steps.includes(step))
 
   function take(step: OrderStep) {
     const action = actions[step]!
@@ -69,5 +67,5 @@ export function useOrder(id: number) {
 
   const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
 
-  return { order, state, load, ids, ticked, hasAnimalStates, words, runOut, offers, steps, take, buttonOf }
+  return { order, state, load, ids, ticked, hasAnimalStates, words, runOut, offers, take, buttonOf }
 }

@@ -14,6 +14,9 @@ export interface Part {
 /** One text in two languages. One of them may be missing. */
 export type Parts = Partial<Record<Lang, Part>>
 
+/** Both languages, the reader's first */
+export const bothFrom = (lang: Lang): Lang[] => (lang === 'cn' ? ['cn', 'mn'] : ['mn', 'cn'])
+
 export const noPart: Part = { title: '', content: '', voiceId: 0, contactPerson: '', contactMobile: '' }
 
 /** What the text says, in the other language where it has none of this one. */

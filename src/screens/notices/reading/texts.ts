@@ -1,5 +1,4 @@
 import { herdsmanHelp } from '@/common/texts/herdsmanHelp'
-import { villageAdmin } from '@/common/texts/villageAdmin'
 import { words } from '@/common/texts/words'
 
 const named = (cn: string, { mn }: { mn: string }) => ({ cn, mn })
@@ -23,6 +22,4 @@ export const texts = {
   views: named('浏览次数', words.views),
   /** Between the first and the last day */
   to: { cn: '至', mn: ' — ' },
-  disclosure: villageAdmin.public,
-  announcementType: villageAdmin.notice,
 }

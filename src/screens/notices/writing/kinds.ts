@@ -30,6 +30,8 @@ export interface Kind<T extends Told, D extends Draft> {
   sender(showEarlier: (earlier: Told) => unknown): (draft: D) => Promise<ApiResponse<unknown>>
   sendAgain(record: T, draft: D): Promise<ApiResponse<unknown>>
   remove(id: number): Promise<ApiResponse<unknown>>
+  /** How many pages the way back leads once it is deleted */
+  leave: Record<Lang, number>
   /** Where it is changed, and where one language of it is shown as its readers see it */
   page: '/pages/villageAdmin/cn/home/noticeModify' | '/pages/villageAdmin/cn/home/publicModify'
   preview: '/pages/villageAdmin/cn/home/noticeDetail' | '/pages/villageAdmin/cn/home/publicDetail'
@@ -45,6 +47,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   sender: noticeSender,
   sendAgain,
   remove: deleteNotice,
+  leave: { cn: 1, mn: 1 },
   page: '/pages/villageAdmin/cn/home/noticeModify',
   preview: '/pages/villageAdmin/cn/home/noticeDetail',
   facts: ({ time }, _part, lang) => [{ name: readingTexts.sentAt[lang], value: $util.formatDate(time, true) }],
@@ -59,6 +62,8 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   sender: announcer,
   sendAgain: announceAgain,
   remove: deleteAnnouncement,
+  // Past the list
+  leave: { cn: 2, mn: 1 },
   page: '/pages/villageAdmin/cn/home/publicModify',
   preview: '/pages/villageAdmin/cn/home/publicDetail',
   facts: announcementFacts,

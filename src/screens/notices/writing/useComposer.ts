@@ -6,13 +6,13 @@ import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import type { Told } from '@/model/notices/notices'
-import { isWritten, noPart, type Part } from '@/model/notices/parts'
+import { bothFrom, isWritten, noPart, type Part } from '@/model/notices/parts'
 import type { Draft, Kind } from './kinds'
 import { removing, texts } from './texts'
 
 /** Writes something for the village and sends it; with an id in the address it changes what was sent, sends it again or deletes it. */
 export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
-  const { cn } = useLang()
+  const { lang: reader } = useLang()
   const { ask, open, openIn, say } = usePage()
   const { act } = useActing()
   const id = useQuery().number('id')
@@ -33,9 +33,7 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
 
   /** Those who object need somebody to turn to, in each language that is written. */
   function lacksContact() {
-    const lang = (cn ? (['cn', 'mn'] as const) : (['mn', 'cn'] as const)).find(
-      (one) => isWritten(draft[one]) && !(draft[one].contactPerson.trim() && draft[one].contactMobile.trim()),
-    )
+    const lang = bothFrom(reader).find((one) => isWritten(draft[one]) && !(draft[one].contactPerson.trim() && draft[one].contactMobile.trim()))
     if (!draft.isDisclosure || !lang) return false
     say(draft[lang].contactPerson.trim() ? texts.noMobile : texts.noContact)
     write(lang)
@@ -60,13 +58,12 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     begin()
   })
 
-  /** In Chinese the way back leads past the list of announcements. */
   const remove = () =>
     act({
       ask: { text: removing.ask, danger: true },
       send: () => kind.remove(id!),
       done: removing.removed,
-      leave: cn && draft.isDisclosure !== undefined ? 2 : 1,
+      leave: kind.leave[reader],
     })
 
   return { draft, record, state, load, wording, write, submit, remove }

@@ -1,5 +1,5 @@
 import { createPinia } from 'pinia'
-import { createSSRApp } from 'vue'
+import { createSSRApp, h } from 'vue'
 import App from './App.vue'
 import { prepare } from './store/lifecycle'
 // #ifdef H5
@@ -14,7 +14,7 @@ export function createApp() {
   useWindowHistory()
   if (!navigator.maxTouchPoints) void import('./platform/browser/mouse').then(({ useMouse }) => useMouse())
   // Under this name the framework shows it in place of a page that could not be fetched.
-  app.component('AsyncError', NotLoaded)
+  app.component('AsyncError', () => h(NotLoaded, { page: true }))
   // #endif
   prepare()
   return { app }

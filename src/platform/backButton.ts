@@ -35,6 +35,21 @@ function layFloor() {
 }
 // #endif
 
+/** Whether a sign stands in place of a page that could not be fetched */
+let unfetched = false
+
+/**
+ * To be told while such a sign is shown. The framework does not count that page, and would close the one below it when the user
+ * goes back: that one is built anew.
+ */
+export const standForPage = (isShown: boolean) => void (unfetched = isShown)
+
+export function leaveUnfetched() {
+  // #ifdef H5
+  history.back()
+  // #endif
+}
+
 /**
  * A browser's back button leaves without asking. Here that is undone, and the page is asked as by a phone's button.
  * To be called before the router is there: who listens first hears first.
@@ -49,6 +64,12 @@ export function askPagesBeforeBack() {
   window.addEventListener('popstate', (event) => {
     // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
     if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
+    if (unfetched) {
+      const [below] = (getCurrentPages() as unknown as { $page: { fullPath: string } }[]).slice(-1)
+      event.stopImmediatePropagation()
+      unfetched = false
+      return void uni.reLaunch({ url: below?.$page.fullPath ?? '/' })
+    }
     const open = getCurrentPages().length
     const leaves = open === 1 && Boolean(entry()?.floor)
     const pages = leaves ? 1 : place - numbered()

@@ -28,3 +28,21 @@ for (const down of ['refuses', 'is broken'])
     await page.getByText('《隐私政策》').click()
     await expect(page.getByText('信息安全').first()).toBeVisible()
   })
+
+test('from a page that could not be fetched there is a way back', async ({ page, visit }) => {
+  await visit('/pages/login/cn/login')
+  const code = /accountLogin[^/]*\.js$/
+  await page.route(code, (route) => route.abort())
+  const link = page.getByText('账号密码登录')
+  await link.click()
+  await page.getByRole('button', { name: '返回' }).click()
+  await expect(link).toBeVisible()
+
+  // The page below leads on as before.
+  await page.unroute(code)
+  await page.waitForTimeout(500)
+  await link.click()
+  await expect(page.locator('.line:visible').first()).toBeVisible()
+  await page.goBack()
+  await expect(link).toBeVisible()
+})

@@ -10,7 +10,6 @@ export const texts = {
   variety: label('品种', pasture.variety.mn),
   deposit: label('订金', pasture.deposit.mn),
   aHead: { cn: '%1元/只', mn: '%1 ᠲᠥᠭᠥᠷᠢᠭ/ᠮᠠᠯ' },
-  unitPrice: label('单价', pasture.unitPrice.mn),
   aKilogram: { cn: '%1元/kg', mn: '%1 ᠲᠥᠭᠥᠷᠢᠭ/kg' },
   collected: label('收栏时间', words.closingTime.mn),
   point: label('松格', words.songge.mn),

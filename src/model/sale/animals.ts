@@ -16,7 +16,8 @@ export interface FoundAnimal {
   child_livestock_data_rate?: number
   child_unit_price: number
   child_unit_deposit: number
-  child_column_time: string
+  /** A date's text, with or without a time */
+  child_column_time?: string
 }
 
 interface Search {
@@ -44,7 +45,7 @@ export function termsOf(found: FoundAnimal, known?: Animal): AnimalTerms {
     },
     unitPrice: found.child_unit_price,
     unitDeposit: found.child_unit_deposit,
-    columnTime: found.child_column_time.slice(0, 10),
+    columnTime: found.child_column_time?.slice(0, 10),
   }
 }
 

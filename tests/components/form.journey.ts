@@ -36,3 +36,39 @@ test('a form marks what is missing, and asks before it sends again what may have
     await page.waitForTimeout(500)
   }
 })
+
+test('who leaves while a file is on its way sends nothing, and who leaves later hears how it ended, wherever he is', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/cn/my/myDiary/diary', { as: '13800000001' })
+  const mine = () => world.local.world.notes.filter(({ content }) => content === '今天下雪了').length
+  const text = page.locator('textarea:visible')
+  const save = page.locator('.end .button:visible')
+  const write = async () => {
+    await page.getByLabel('新建日记').first().click()
+    await text.fill('今天下雪了')
+  }
+
+  await write()
+  await local(world, 'fail', { path: 'file/file/image', delay: 2500 })
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByLabel('+', { exact: true }).click()
+  await (await chooser).setFiles('src/static/logo.png')
+  await save.click()
+  await page.goBack()
+  await expect(page.getByText('内容尚未提交，确定离开吗？')).toBeVisible()
+  // The file arrives while he still thinks about it.
+  await page.waitForTimeout(3000)
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(page).toHaveURL(/myDiary\/diary/)
+  await page.waitForTimeout(700)
+  expect(mine()).toBe(0)
+
+  await write()
+  await local(world, 'fail', { path: 'note/note', method: 'POST', delay: 2000 })
+  await save.click()
+  await expect(text).toBeDisabled()
+  await page.goBack()
+  await expect(page.getByText('正在提交，完成后会通知您')).toBeVisible()
+  await expect(page.getByText('保存成功')).toBeVisible()
+  await expect(page.getByText('今天下雪了')).toBeVisible()
+  expect(mine()).toBe(1)
+})

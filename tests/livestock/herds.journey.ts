@@ -115,3 +115,22 @@ test('a species stays where it stands when it is activated, and its animals go i
   await expect(top(page).getByText('驼群')).toBeVisible()
   expect(Array.from(registry.of(1).herds.values()).filter(({ groupName }) => groupName === '驼群')).toHaveLength(1)
 })
+
+test('of 400 new sheep a herd takes 300 at first, and the others at the next try', async ({ visit, world }) => {
+  const { animals, herds } = world.local.world.registry.of(1)
+  const herd = Array.from(herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const before = [animals.size, herd.rows.size] as const
+  const group = encodeURIComponent(JSON.stringify({ id: herd.id, groupName: herd.groupName }))
+  const page = await visit(`/pages/pasture/cn/MyAnimal/cattle?livestockTypeId=2&group=${group}`, { as: '13800000001', pasture: 1 })
+  let joins = 0
+  await page.route('**/livestock/livestocklivestockgroup/batch**', (route) =>
+    (joins += 1) === 2 ? route.fulfill({ json: { code: 500, msg: '服务繁忙' } }) : route.continue(),
+  )
+  await page.locator('input').fill('400')
+  await page.locator('.end .button').click()
+  await expect(page.getByText('300头已完成，100头未完成。服务繁忙')).toBeVisible()
+  await expect(page.locator('input')).toHaveValue('100')
+  await page.locator('.end .button').click()
+  await expect(page.getByText('添加成功!')).toBeVisible()
+  expect([animals.size - before[0], herd.rows.size - before[1]]).toEqual([400, 400])
+})

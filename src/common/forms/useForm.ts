@@ -1,4 +1,5 @@
 import { onUnmounted, ref, watch } from 'vue'
+import { leavingAnswered } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { say, type Message } from '@/common/page/messages'
 import type { ApiResponse } from '@/common/client/request'
@@ -77,6 +78,8 @@ export function useForm<T>(form: FormToSend<T>) {
   async function deliver() {
     if (!(await isComplete())) return
     if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) return
+    // While the files were on their way the user may have begun to leave.
+    await leavingAnswered()
     if (left) return
     isOut = true
     try {

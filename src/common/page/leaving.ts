@@ -1,17 +1,18 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { guardPage } from './layers'
-import { ask } from './messages'
 import { goBack, resultTaker } from './pages'
 import type { Route } from './route'
+import { usePage } from './usePage'
 import { leaveUnsaved } from '@/common/texts/leaving'
 
 /** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
+  const page = usePage()
   let sure = false
   guardPage(() => !sure && unsaved(), askAndLeave)
 
   async function askAndLeave() {
-    sure = await ask(leaveUnsaved)
+    sure = await page.ask(leaveUnsaved)
     if (sure) await goBack(pages)
   }
 }

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { effect } from 'vue'
+import { effect, nextTick, ref } from 'vue'
 import { useList } from './useList'
 import { useSelection } from './useSelection'
 
@@ -36,6 +36,18 @@ it('tells how far it is, can be stopped, and keeps what was chosen when the list
   toggle(1)
   await list.reload(true)
   expect([ids.size, ids.has(1), ids.has(60)]).toEqual([59, false, true])
+})
+
+it.each([
+  ['is managed', false, []],
+  ['is collected for something', true, [1]],
+])('under a new filter, what %s is chosen no more, or still: %s', async (_, always, chosen) => {
+  const words = ref('')
+  const { ids, toggle } = useSelection(herd(3).list, { always, under: () => words.value })
+  toggle(1)
+  words.value = '公'
+  await nextTick()
+  expect([...ids]).toEqual(chosen)
 })
 
 it('draws only the row that was tapped', () => {

@@ -1,4 +1,4 @@
-import { computed, ref, shallowReactive } from 'vue'
+import { computed, ref, shallowReactive, watch } from 'vue'
 import { closeOnBack } from '@/common/page/layers'
 import type { useList } from './useList'
 
@@ -36,11 +36,17 @@ export function useChoosing({ given = [], always = false }: How = {}) {
 
 type Selectable<T extends object> = Pick<ReturnType<typeof useList<T>>, 'items' | 'state' | 'total' | 'next'>
 
-/** Many rows of a list. They stay chosen when the list reloads, is filtered or shows its next page. */
-export function useSelection<T extends { id: number }>(
-  list: Selectable<T>,
-  { pickable = () => true, ...how }: How & { pickable?: (row: T) => boolean } = {},
-) {
+interface HowInList<T> extends How {
+  pickable?: (row: T) => boolean
+  /** What the list is narrowed by */
+  under?: () => unknown
+}
+
+/**
+ * Many rows of a list. They stay chosen when the list reloads or shows its next page. When it is narrowed otherwise, only those
+ * do that are collected for something, as nothing may be done to rows that nobody sees.
+ */
+export function useSelection<T extends { id: number }>(list: Selectable<T>, { pickable = () => true, under, ...how }: HowInList<T> = {}) {
   const choosing = useChoosing(how)
   const { ids } = choosing
   const gathering = ref(false)
@@ -58,6 +64,13 @@ export function useSelection<T extends { id: number }>(
   function select(on: boolean) {
     stop()
     choosing.select(on)
+  }
+
+  if (under && !how.always) {
+    watch(under, () => {
+      stop()
+      ids.clear()
+    })
   }
 
   /** Chooses all rows, also those that are not loaded yet, or none again; a tap meanwhile stops it. True when it chose all. */

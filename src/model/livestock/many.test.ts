@@ -17,6 +17,21 @@ it.each([
   expect([answer.code, answer.result!.done.length, answer.result!.left.length, answer.result!.why]).toEqual([code, count, 1000 - count, why])
 })
 
+it('leaves out what a colleague has deleted, which would keep the server from all others', async () => {
+  const gone = { code: 404, msg: '牲畜不存在' }
+  const sent: number[] = []
+  const send = async (list: string) => {
+    const some = JSON.parse(list) as number[]
+    if (some.includes(7)) return gone
+    sent.push(...some)
+    return done
+  }
+  const { code, result } = await inPortions(ids, send, { findGone: async () => [7] })
+  expect([code, sent.length, result!.done.length, result!.left]).toEqual([0, 999, 999, []])
+  const none = await inPortions([7], send, { findGone: async () => [7] })
+  expect([none.code, none.msg]).toEqual([404, gone.msg])
+})
+
 it('finds out what a lost answer was about', async () => {
   const answers = [done, lost]
   const { result } = await inPortions(ids, async () => answers.shift()!, { findDone: async (some) => some.slice(0, 10) })

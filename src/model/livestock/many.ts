@@ -1,6 +1,6 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
-import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, noSuchRecord, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
@@ -26,33 +26,51 @@ export interface Outcome {
   why: string
 }
 
+/** Those of them that are no more. */
+async function goneOf(ids: number[]): Promise<number[]> {
+  const { code, result = [] } = await animalsWith(ids)
+  const there = new Set(result.map(({ id }) => id))
+  return code === 0 ? ids.filter((id) => !there.has(id)) : []
+}
+
 interface Many {
   changed?: RecordName
   /** After a missing answer: which of these it was done to all the same */
   findDone?(ids: number[]): Promise<number[]>
+  /** When the server knows some of these no more: which */
+  findGone?(ids: number[]): Promise<number[]>
 }
 
 /**
  * Does something to many, portion by portion. A refused portion does not stop the others, a missing answer does: without a
- * network none would come. It has failed when nothing was done; the reason is that of the first refusal.
+ * network none would come. What a colleague has deleted meanwhile is left out. It has failed when nothing was done; the reason
+ * is that of the first refusal.
  */
 export async function inPortions(
   ids: number[],
   send: (list: string) => Promise<ApiResponse>,
-  { changed = 'animals', findDone = async () => [] }: Many = {},
+  { changed = 'animals', findDone = async () => [], findGone = goneOf }: Many = {},
 ): Promise<ApiResponse<Outcome>> {
   const done: number[] = []
+  const gone = new Set<number>()
   let refused: ApiResponse | undefined
+  const deliver = async (some: number[]) => (await send(JSON.stringify(some)).catch(reported)) ?? { code: -1, msg: '' }
+
   for (let at = 0; at < ids.length && refused?.code !== -1; at += portion) {
-    const some = ids.slice(at, at + portion)
-    const answer = (await send(JSON.stringify(some)).catch(reported)) ?? { code: -1, msg: '' }
+    let some = ids.slice(at, at + portion)
+    let answer = await deliver(some)
+    if (answer.code === noSuchRecord) {
+      for (const id of await findGone(some)) gone.add(id)
+      const left = some.filter((id) => !gone.has(id))
+      if (left.length && left.length < some.length) answer = await deliver((some = left))
+    }
     if (answer.code === 0) done.push(...some)
     else refused = refused && answer.code !== -1 ? refused : answer
     if (answer.code === -1) done.push(...(await findDone(some)))
   }
   announce(changed)
   const isDone = new Set(done)
-  const result = { done, left: ids.filter((id) => !isDone.has(id)), why: refused?.msg ?? '' }
+  const result = { done, left: ids.filter((id) => !isDone.has(id) && !gone.has(id)), why: refused?.msg ?? '' }
   return { code: (!done.length && refused?.code) || 0, msg: result.why, result }
 }
 
@@ -88,16 +106,17 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
   }
 }
 
+/** Whether an animal is as it was to become. A day comes as its text, and is kept in milliseconds. */
+function isChanged(animal: Animal, { birthday, ...change }: AnimalChange) {
+  const isBorn = birthday === undefined || animal.birthday === Date.parse(String(birthday).replace(/\//g, '-'))
+  return isBorn && (Object.keys(change) as (keyof typeof change)[]).every((name) => String(animal[name]) === String(change[name]))
+}
+
 /** Gives all these animals the same value. */
 export const changeAnimals = (ids: number[], change: AnimalChange) =>
-  inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'))
-
-/** Those of them that are no more. */
-async function goneOf(ids: number[]): Promise<number[]> {
-  const { code, result = [] } = await animalsWith(ids)
-  const there = new Set(result.map(({ id }) => id))
-  return code === 0 ? ids.filter((id) => !there.has(id)) : []
-}
+  inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'), {
+    findDone: async (some) => ((await animalsWith(some)).result ?? []).filter((animal) => isChanged(animal, change)).map(({ id }) => id),
+  })
 
 export const deleteAnimals = (ids: number[]) =>
   inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch?livestockIdListStr=${list}`), { findDone: goneOf })
@@ -119,4 +138,6 @@ export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResp
 
 /** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */
 export const leaveHerd = (rows: number[]) =>
-  inPortions(rows, (list) => $api.DELETE(`livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=${list}`))
+  inPortions(rows, (list) => $api.DELETE(`livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=${list}`), {
+    findGone: async () => [],
+  })

@@ -5,7 +5,7 @@ import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { endOf } from '@/components/animal/outcome'
+import { useTellingOutcome } from '@/components/animal/useTellingOutcome'
 import { may } from '@/model/livestock/animal'
 import { animalsWith, deleteAnimals, joinHerds, leaveHerd, type Outcome } from '@/model/livestock/many'
 import { aboutMany, texts } from './texts'
@@ -14,9 +14,10 @@ import { aboutMany, texts } from './texts'
 export function useManyActions(then: (left: number[]) => unknown) {
   const { ask, open, say, whileWaiting } = usePage()
   const { acting, act } = useActing()
+  const tell = useTellingOutcome()
 
   const ended = (done: Bilingual, kept: number[] = []) => (outcome: Outcome) => {
-    say(endOf(outcome, done), outcome.left.length ? 4000 : 1500, outcome.left.length ? 'none' : 'success')
+    tell(outcome, done)
     then([...kept, ...outcome.left])
   }
 

@@ -1,4 +1,4 @@
-import { computed, watch } from 'vue'
+import { computed } from 'vue'
 import { usePage } from '@/common/page/usePage'
 import { useSelection } from '@/common/records/useSelection'
 import { isWeighed, type Animal } from '@/model/livestock/animal'
@@ -12,9 +12,7 @@ import type { Animals } from './useAnimals'
 export function useTicks({ list, words, filterParams }: Animals, { forSale = false, always = false } = {}) {
   const { say } = usePage()
   const pickable = (animal: Animal) => !forSale || isWeighed(animal)
-  const ticks = useSelection<Animal>(list, { always, pickable })
-
-  watch([words, filterParams], () => !always && ticks.ids.clear())
+  const ticks = useSelection<Animal>(list, { always, pickable, under: () => [words.value, filterParams.value] })
   const hidden = computed(() => ticks.ids.size - list.items.value.filter(({ id }) => ticks.ids.has(id)).length)
 
   async function selectAll() {

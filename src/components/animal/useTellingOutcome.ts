@@ -1,8 +1,12 @@
+import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import type { Outcome } from '@/model/livestock/many'
 import { texts } from './texts'
 
 /** Tells what was done to many animals: simply so when it was done to all, else to how many, to how many not, and why. */
-export const endOf = ({ done, left, why }: Outcome, allDone: Bilingual) =>
-  left.length ? fillBoth(texts.partly, done.length, left.length, why) : allDone
+export function useTellingOutcome() {
+  const { say, sayDone } = usePage()
+  return ({ done, left, why }: Outcome, allDone: Bilingual) =>
+    left.length ? say(fillBoth(texts.partly, done.length, left.length, why), 4000) : sayDone(allDone)
+}

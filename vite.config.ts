@@ -7,6 +7,7 @@ import { oldEngines } from './scripts/build/oldEngines'
 import { oldWebViews } from './scripts/build/oldWebViews'
 import { ownWords } from './scripts/build/ownWords'
 import { plainQuery } from './scripts/build/plainQuery'
+import { privacyLinks } from './scripts/build/privacyLinks'
 import { retryStyles } from './scripts/build/retryStyles'
 import { runWhenNeeded } from './scripts/build/runWhenNeeded'
 import { splitFramework } from './scripts/build/splitFramework'
@@ -23,6 +24,7 @@ export default defineConfig({
     oldEngines(),
     retryStyles(),
     runWhenNeeded(),
+    privacyLinks(),
     ownWords(),
     compileAhead(),
     widgetPage(),

@@ -41,7 +41,8 @@ export function png(width, height, pixels) {
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', head),
     chunk('PLTE', Buffer.from(colours.flatMap((colour) => colour.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(colours.map((colour) => colour[3]))),
+    // Apple takes no icon that could be seen through.
+    ...(colours.some(([, , , opaque]) => opaque < 255) ? [chunk('tRNS', Buffer.from(colours.map((colour) => colour[3])))] : []),
     chunk('IDAT', deflateSync(rows, { level: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ])

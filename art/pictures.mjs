@@ -233,10 +233,18 @@ export const animals = {
 const waves = (count) =>
   drawn(24, 24, `<g fill="none" stroke="${blue}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="M4 9v6h4l5 4.5v-15L8 9z"/>${['M16.5 9q2 3 0 6', 'M19 6q4 6 0 12'].slice(0, count).map((d) => `<path d="${d}"/>`).join('')}</g>`, 3.375)
 
-const logo = `<clipPath id="c"><rect width="100" height="100" rx="24"/></clipPath><g clip-path="url(#c)">
-<path fill="${blue}" d="M0 0h100v100H0z"/><circle cx="72" cy="27" r="10" fill="#ffe08a"/><path fill="#8fd4ff" d="M-4 66l32-40 18 21 12-12 46 36v10H0z"/>
+const brook = `<path fill="${blue}" d="M0 0h100v100H0z"/><circle cx="72" cy="27" r="10" fill="#ffe08a"/><path fill="#8fd4ff" d="M-4 66l32-40 18 21 12-12 46 36v10H0z"/>
 <path fill="#fff" opacity=".75" d="M-4 55q28-9 52 0t56-3v9q-28 7-54 0t-54 5z"/><path fill="#5db85c" d="M0 72q46-20 100-6v34H0z"/>
-<path fill="#fff" d="M58 63q22 6 2 15-24 9-6 22h24q-14-12 2-20 18-12-22-17z"/></g>`
+<path fill="#fff" d="M58 63q22 6 2 15-24 9-6 22h24q-14-12 2-20 18-12-22-17z"/>`
+const logo = `<clipPath id="c"><rect width="100" height="100" rx="24"/></clipPath><g clip-path="url(#c)">${brook}</g>`
+
+/** The start picture: the logo's land, higher and lived in, on whole phones. It may lose some of its right side. */
+const startPicture = `<path fill="${blue}" d="M0 0h600v941H0z"/><circle cx="398" cy="236" r="46" fill="#ffe08a"/>
+<path fill="#8fd4ff" d="M-30 640l190-270 110 130 84-88 270 228v60H-30z"/>
+<path fill="#fff" opacity=".75" d="M0 560q160-52 300 0t300-14v56q-160 40-300 0T0 616z"/>
+<path fill="#7cc86b" d="M0 690q240-90 600-16v270H0z"/><path fill="#5db85c" d="M0 770q260-70 600 10v161H0z"/>
+<path fill="#fff" d="M330 655q116 30 10 80-130 56-34 206h128q-74-110 14-170 96-72-118-116z"/>
+<g transform="translate(140 742) scale(1.05)">${yurt}</g><g transform="translate(112 862) scale(1.1)">${sheep}</g><g transform="translate(226 820) scale(-.7 .7)">${sheep}</g>`
 
 const somebody = `<path fill="#cdeaff" d="M0 0h100v100H0z"/><path fill="#7cc7f7" d="M14 100q2-32 36-32t36 32z"/><circle cx="50" cy="48" r="18" fill="#fff"/>
 <path fill="${blue}" d="M35 36q0-20 15-20t15 20z"/><path d="M24 38q26 6 52 0" stroke="${blue}" stroke-width="6" stroke-linecap="round"/>`
@@ -267,8 +275,18 @@ function codeOf(text) {
   return `<path fill="#1f2a33" shape-rendering="crispEdges" transform="scale(${400 / size})" d="${squares.join('')}"/>`
 }
 
+/** What the phone shows of the app before it runs; src/manifest.json names each. */
+const ofThePhone = Object.fromEntries([
+  ...[40, 58, 60, 72, 80, 87, 96, 120, 144, 180, 192, 1024].map((size) => [`app-plus/icon${size}.png`, drawn(100, 100, brook, size / 100)]),
+  ...[[480, 762], [720, 1242], [1080, 1882]].map(([width, height]) => [
+    `app-plus/start${width}.png`,
+    { width, height, box: [(941 * width) / height, 941], body: startPicture },
+  ]),
+])
+
 /** The others under src/static, each drawn for itself. */
 export const pictures = {
+  ...ofThePhone,
   'logo.png': drawn(100, 100, logo, 2.4),
   'logo01.png': drawn(100, 100, logo, 1.5),
   'logo_thumbnail.png': drawn(100, 100, logo, 1.5),

@@ -1,5 +1,6 @@
 import { resolve } from 'node:path'
 import type { Plugin } from 'vite'
+import { onlyPhones } from './phone'
 
 /** Holds the parts of the script, as rollup writes them for AMD. A part runs when it is first asked for. */
 const loader = `
@@ -29,7 +30,7 @@ const entry = 'app-service.js'
 export function runWhenNeeded(): Plugin {
   return {
     name: 'run-when-needed',
-    apply: (_config, { command }) => command === 'build' && process.env.UNI_PLATFORM === 'app',
+    apply: onlyPhones,
     configResolved({ build }) {
       const output = build.rollupOptions.output as { banner: string }
       const { banner } = output

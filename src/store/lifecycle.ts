@@ -42,9 +42,9 @@ export function prepare() {
 /** Once a start, with the page that the app begins at. */
 export function launch(page?: string) {
   void attempt(lockPortrait)
-  void attempt(secureClientId)
   const login = storedLogin()
   if (login) {
+    void attempt(secureClientId)
     void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
     void attempt(closeSplash)
   } else {

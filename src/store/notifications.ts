@@ -14,7 +14,10 @@ const pagesOfTypes = new Map<string, Route>([
   ['publish', '/pages/msg/public'],
 ])
 
-/** Keeps the id under which the push service knows this phone; the service may need a moment after the first start. */
+/**
+ * Keeps the id under which the push service knows this phone; the service may need a moment after the first start. Only for
+ * whoever signs in, or has: he has agreed to the privacy policy.
+ */
 export function secureClientId() {
   if (keptText('clientid')) return
   keep('clientid', pushClientId())

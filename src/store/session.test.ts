@@ -8,7 +8,7 @@ import { beginSignIn, loginSuccess, refreshLogin, signOut } from './session'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
 
-vi.mock('@/platform/push', () => ({ bindAliasAndTag: vi.fn(), unbindAlias: vi.fn() }))
+vi.mock('@/platform/push', () => ({ bindAliasAndTag: vi.fn(), unbindAlias: vi.fn(), pushClientId: () => 'phone' }))
 
 let server: Running
 beforeAll(async () => {

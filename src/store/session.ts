@@ -6,6 +6,7 @@ import { keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
+import { secureClientId } from './notifications'
 import { texts } from './texts'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { onKickedOut, useWebsocketStore } from './websocketStore'
@@ -49,6 +50,7 @@ interface Arriving {
 export function beginSignIn() {
   const users = useUserinfoStore()
   const { id } = users.userInfo
+  void attempt(secureClientId)
   return async (user: LoginRecord, how?: Arriving) => {
     if (users.userInfo.id === id) await loginSuccess(user, how)
   }

@@ -59,7 +59,7 @@ export async function startPhone(build: string, server: string, storage: Record<
 
   const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
   function openView(id: string) {
-    const show = (_how: string, _time: number, shown: Call) => soon(shown)
+    const show = (_how: string, _time: number, shown: Call = () => {}) => soon(shown)
     const evalJS = (code: string) => void (code.includes('["VIEW"') && drawn())
     const answers = { show, evalJS, close: () => views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
     views.set(id, { id, ...Object.fromEntries(viewCalls.map((name) => [name, silent])), ...answers })

@@ -18,6 +18,7 @@ export const texts = {
   created: label(pasture.buildTime),
   all: { cn: '全选  ( %1 )', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ (%1)' },
   collections: pasture.closingRequest,
+  waiting: { cn: '%1头牲畜等您处理', mn: '%1 ᠮᠠᠯ ᠲᠠᠨ ᠤ ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },
   unknownOrder: pasture['theOrderStatusIsIncorrect,PleaseTryAgain'],
   unknownAnimal: pasture.theLivestockIsInTheWrongConditionPleaseTryAgain,
   outOfTime: pasture.theOperationTimedOutAndTheOrderWasCancelledAutomatically,

@@ -5,7 +5,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { orderOf } from '@/model/orders/orders'
-import { orderStates, type OrderStep } from '@/model/orders/states'
+import { animalStateOf, orderStates, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
@@ -33,6 +33,12 @@ export function useOrder(id: number) {
     if (!before) for (const one of ids.value) ticked.add(one)
     for (const one of ticked) if (!ids.value.includes(one)) ticked.delete(one)
   })
+
+  /** Those that wait for the pasture come first in an order that awaits delivery. */
+  const waiting = computed(() =>
+    order.value?.status === 4 ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch') : [],
+  )
+  const animals = computed(() => [...new Set([...waiting.value, ...(order.value?.livestockOrderLivestockEntityList ?? [])])])
 
   const hasAnimalStates = computed(() => withAnimalStates.includes(order.value?.status ?? 0))
   const strange = computed(() => {
@@ -67,5 +73,5 @@ export function useOrder(id: number) {
 
   const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
 
-  return { order, state, load, ids, ticked, hasAnimalStates, words, runOut, offers, take, buttonOf }
+  return { order, state, load, animals, waiting, ids, ticked, hasAnimalStates, words, runOut, offers, take, buttonOf }
 }

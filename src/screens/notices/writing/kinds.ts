@@ -35,6 +35,8 @@ export interface Kind<T extends Told, D extends Draft> {
   /** Where it is changed, and where one language of it is shown as its readers see it */
   page: '/pages/villageAdmin/cn/home/noticeModify' | '/pages/villageAdmin/cn/home/publicModify'
   preview: '/pages/villageAdmin/cn/home/noticeDetail' | '/pages/villageAdmin/cn/home/publicDetail'
+  /** Its pictures there */
+  pictures(record: T, draft: D): number[]
   facts(record: T, part: Part, lang: Lang): { name: string; value: string | number }[]
 }
 
@@ -50,6 +52,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   leave: { cn: 1, mn: 1 },
   page: '/pages/villageAdmin/cn/home/noticeModify',
   preview: '/pages/villageAdmin/cn/home/noticeDetail',
+  pictures: (_record, { files }) => files,
   facts: ({ time }, _part, lang) => [{ name: readingTexts.sentAt[lang], value: $util.formatDate(time, true) }],
 }
 
@@ -66,5 +69,7 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   leave: { cn: 2, mn: 1 },
   page: '/pages/villageAdmin/cn/home/publicModify',
   preview: '/pages/villageAdmin/cn/home/publicDetail',
+  // As they were published, until it is published again
+  pictures: ({ files }) => files,
   facts: announcementFacts,
 }

@@ -27,8 +27,8 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     const take = (written: Part) => Object.assign(draft, { [lang]: written })
     const query = { data: inMemory(part), selectType: draft.isDisclosure ? 0 : 1 }
     if (!record.value || !part.title) return openIn(lang, '/pages/villageAdmin/cn/home/publicEditCN', query, take)
-    const facts = kind.facts(record.value, part, lang)
-    openIn(lang, kind.preview, { ...query, files: inMemory(draft.files), facts: inMemory(facts) }, take)
+    const [files, facts] = [kind.pictures(record.value, draft), kind.facts(record.value, part, lang)]
+    openIn(lang, kind.preview, { ...query, files: inMemory(files), facts: inMemory(facts) }, take)
   }
 
   /** Those who object need somebody to turn to, in each language that is written. */

@@ -111,7 +111,7 @@ test('in the talk with a buying point a pasture offers an animal on sale, whose 
   const sold = sheepOf(world.local.world).find(({ status }) => status === 4)!
   const page = await visit('/pages/index/index?userType=pasture', { as: '13800000001', pasture: 1 })
   await page.getByRole('tab', { name: '信息' }).click()
-  await page.getByRole('button', { name: '松格' }).click()
+  await page.getByRole('button', { name: '松格', exact: true }).click()
   await press(page, point!.name)
   await press(page, '发信息')
   await top(page).getByRole('button', { name: 'more' }).click()

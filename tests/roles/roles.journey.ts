@@ -29,6 +29,7 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   await local(world, 'fail', { path: 'village/villagemanagerapply', method: 'POST', code: 500, msg: '服务繁忙' })
   await button('提交').click()
   await expect(page.getByText('申请失败,服务繁忙')).toBeVisible()
+  await local(world, 'fail', { path: 'village/villagemanagerapply', method: 'POST', silent: true, after: true })
   await button('提交').dblclick()
   await expect(page.getByText('审核中')).toBeVisible()
   const own = () => world.local.world.villageApplies.filter(({ userId, roleId }) => userId === 2 && roleId === 8)

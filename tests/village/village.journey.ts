@@ -40,6 +40,20 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   expect(world.local.world.textMessages).toMatchObject([{ mobile: '13811112222' }])
 })
 
+test('who has gone back from a correction sees it once it is saved', async ({ visit, world }) => {
+  const { id } = world.local.world.villagers.of(village).find(({ userId }) => !userId)!
+  const page = await visit(`/pages/villageAdmin/cn/home/villagerInfo?id=${id}`, { as: manager })
+  await expect(page.getByText('未认证')).toBeVisible()
+  await submit(page)
+  await page.locator('input:visible').last().fill('13811112222')
+  await local(world, 'fail', { path: `village/villageherdsman/${id}`, method: 'PUT', delay: 2000 })
+  await submit(page)
+  await yes(page)
+  await page.goBack()
+  await expect(page.getByText('修改成功')).toBeVisible()
+  await expect(page.getByText('13811112222')).toBeVisible()
+})
+
 test('somebody is added once though the answer is lost, and deleted', async ({ visit, world }) => {
   const { villagers } = world.local.world
   const page = await visit('/pages/villageAdmin/cn/home/villager', { as: manager })

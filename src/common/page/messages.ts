@@ -68,6 +68,8 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()
+  // It would lie over the question.
+  uni.hideToast()
   return new Promise((resolve) => {
     withdraw = () => resolve(false)
     uni.showModal({

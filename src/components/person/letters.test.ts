@@ -19,6 +19,8 @@ it.each([
   ['1390000000', [0, 1, 2, 3, 4, 5, 6]],
   ['0003', [3]],
   ['云南', []],
+  ['bat', [3]],
+  ['139 0000 0003', [3]],
 ])('finds %s by name or number', (words, ids) => {
   expect(named(people, words).map(({ id }) => id)).toEqual(ids)
 })

@@ -27,9 +27,14 @@ export function byLetter<T extends { name: string }>(people: readonly T[], lette
   return Array.from(groups, ([letter, people]) => ({ letter, people })).filter(({ people }) => people.length)
 }
 
+/** Without the gaps in names and long numbers, and without capitals: a keyboard sets them as it likes. */
+const plainly = (text: string) => text.replace(/[\s\u180e]/g, '').toLowerCase()
+
 /** Whose name or number contains the words. */
-export const named = <T extends Listed>(people: readonly T[], words: string) =>
-  people.filter(({ name, mobile = '' }) => name.includes(words) || mobile.includes(words))
+export function named<T extends Listed>(people: readonly T[], words: string) {
+  const wanted = plainly(words)
+  return people.filter(({ name, mobile = '' }) => plainly(name).includes(wanted) || plainly(mobile).includes(wanted))
+}
 
 /** A heading or a few people beside each other, and from where to where it goes, in pixels. */
 interface Line<T> {

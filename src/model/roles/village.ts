@@ -1,5 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { lookup } from '@/common/client/lookup'
+import { makeOnce } from '@/common/client/makeOnce'
 import { $api } from '@/common/client/request'
 import { namesOf, regionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
@@ -25,12 +26,23 @@ export interface VillageApply extends VillageApplicant {
 export function villageRole(roleId: number) {
   const standing = roleId === villageHerdsman ? 'village/villageherdsman' : 'village/villagemanager'
   const path = `${standing}apply`
+  const list = () => $api.GET<{ list: Pick<VillageApply, 'id' | 'name' | 'status'>[] }>(`${path}/mine`, { page: 1, limit: 50 })
+  const create = makeOnce<unknown, VillageApplicant>({
+    // No second one is taken while one waits.
+    async find() {
+      const { result, ...answer } = await list()
+      return { ...answer, result: result?.list.find(({ status }) => status === 1) }
+    },
+  })
   return {
-    list: () => $api.GET<{ list: Pick<VillageApply, 'id' | 'name' | 'status'>[] }>(`${path}/mine`, { page: 1, limit: 50 }),
+    list,
     read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
-    /** Changes the application with this id; without one it is new. */
+    /** Changes the application with this id; without one it is new, and sent once for all tries. */
     send: (applicant: VillageApplicant, id?: number) =>
-      changes('roles', id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : $api.POST(path, { ...applicant }, 'JSON')),
+      changes(
+        'roles',
+        id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(() => $api.POST(path, { ...applicant }, 'JSON'), applicant),
+      ),
     cancel: (id: number) => changes('roles', $api.PUT(`${path}/${id}/cancel`)),
     giveUp: () => changes('roles', $api.POST(`${standing}/revoke`)),
   }

@@ -9,6 +9,8 @@ export interface Application {
   mobile: string
   idNumber: string
   status: number
+  /** Why it was refused */
+  rejectReason?: string
 }
 
 const path = 'village/villageherdsmanapply'

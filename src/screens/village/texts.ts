@@ -75,6 +75,8 @@ export const applicationTexts = {
   name: common.name,
   mobile: { cn: '手机号码', mn: common.phone.mn },
   idNumber: { cn: '身份证号码', mn: common.idCardNum.mn },
+  status: { cn: '审核状态', mn: 'ᠰᠢᠯᠭᠠᠯᠲᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
+  reason: { cn: '拒绝理由', mn: 'ᠲᠠᠲᠠᠭᠠᠯᠵᠠᠭᠰᠠᠨ ᠰᠢᠯᠲᠠᠭᠠᠨ' },
   accept: { cn: '通过', mn: ranchApply.allow.mn },
   accepted: { cn: '已通过', mn: 'ᠳᠠᠪᠠᠭᠰᠠᠨ' },
   reject: ranchApply.refuse,

@@ -1,4 +1,5 @@
-import { computed } from 'vue'
+import { computed, shallowRef } from 'vue'
+import { reported, type Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
@@ -10,12 +11,14 @@ import { registerTexts as texts } from './texts'
 export function useRegister() {
   const { t } = useLang()
   const { open } = usePage()
-  const first = useRecord(firstVillagers)
+  const first = shallowRef<Page<Villager>>()
+  // When these do not come, nor does the whole register, which says so.
+  void firstVillagers().then(({ result }) => (first.value = result), reported)
   const { record: all, state, load } = useRecord(allVillagers, { shows: ['villagers'], shared: true })
-  const people = computed(() => all.value ?? first.record.value?.list ?? [])
+  const people = computed(() => all.value ?? first.value?.list ?? [])
 
   const total = computed(() => {
-    if (!all.value) return first.record.value ? t(texts.total, first.record.value.totalCount) : ''
+    if (!all.value) return first.value ? t(texts.total, first.value.totalCount) : ''
     const verified = all.value.filter(({ isVerified }) => isVerified).length
     return t(texts.totals, all.value.length, verified, all.value.length - verified)
   })

@@ -36,7 +36,7 @@ export function useVillageForm(roleId: number) {
       leaveSoon(undefined, 1000)
     },
     failed: withReason(texts.failed),
-    repeatable: Boolean(id),
+    repeatable: true,
   })
 
   watch(apply.record, (found) => {

@@ -6,7 +6,7 @@ import type { Plugin } from 'vite'
 const early = `AsyncErrorComponent AsyncLoadingComponent LayoutComponent PageComponent UniServiceJSBridge UniViewJSBridge
   getApp getCurrentPages plugin setupPage setupApp upx2px rpx2px useI18n useTabBar View Text Image Input Textarea ScrollView
   request connectSocket getStorage getStorageSync setStorage setStorageSync removeStorage removeStorageSync
-  getSystemInfoSync getWindowInfo getAppBaseInfo getDeviceInfo getLocale showToast showLoading hideLoading showModal
+  getSystemInfoSync getWindowInfo getAppBaseInfo getDeviceInfo getLocale showToast hideToast showLoading hideLoading showModal
   navigateTo navigateBack redirectTo reLaunch switchTab setTabBarItem setTabBarBadge removeTabBarBadge
   setNavigationBarTitle stopPullDownRefresh onNetworkStatusChange $emit $on $off $once`.split(/\s+/)
 

@@ -49,6 +49,7 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
   await local(world, 'fail', { path: `village/villageherdsman/${id}`, method: 'PUT', delay: 2000 })
   await submit(page)
   await yes(page)
+  await expect(page.locator('.uni-modal:visible')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByText('修改成功')).toBeVisible()
   await expect(page.getByText('13811112222')).toBeVisible()

@@ -20,6 +20,8 @@ const page = `<!doctype html>
     document.body.innerHTML = new DOMParser().parseFromString(text, 'text/html').body.innerHTML
   }
   addEventListener('hashchange', show)
+  // Mongolian runs sideways, and a mouse's wheel does not.
+  addEventListener('wheel', ({ deltaY }) => scrollBy(deltaY, 0))
   show()
 </script></body></html>`
 

@@ -29,6 +29,6 @@ export const texts = {
   standing: named('认证情况：', words.authenticatedStatus),
   verified: words.certified,
   unverified: words.unauthorized,
-  chat: villageAdmin.sendMessage,
+  chat: words.onlineContact,
   noChat: named('此牧民尚未认证，无法在线联系', villageAdmin.tips.herdsmanNotValid),
 }

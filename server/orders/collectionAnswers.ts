@@ -3,7 +3,7 @@ import type { Area } from '../area'
 import type { Call } from '../call'
 import { animalAtWork, orderAtWork, receiptAtWork } from './find'
 import { shownReceipt } from './shown'
-import { receiptStatus } from './states'
+import { orderStatus, receiptStatus, type OrderStatus } from './states'
 import { needState, type AnimalStepName } from './steps'
 
 const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
@@ -24,6 +24,7 @@ export const collectionAnswers: Area = {
       const given = call.list<{ id: number; weight: number | string }>('body').map(({ id, weight }) => {
         const one = animalAtWork(call, Number(id))
         if (!(Number(weight) > 0)) throw call.refusal('请输入体重', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠬᠦᠨᠳᠦ ᠶᠢ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
+        needState<OrderStatus>(one.order.status, orderStatus.awaitsDelivery)
         needState(one.pair, '40-40')
         return { one, weight: Number(weight) }
       })

@@ -96,6 +96,24 @@ test('a cancelled order gives back what is neither lost nor delivered', async ()
   expect([(await order(orderId)).status, await registryOf(lost.livestockId), await registryOf(kept.livestockId)]).toEqual([0, 3, 0])
 })
 
+test('a collection waits while its order is being cancelled, and goes on when it is kept', async () => {
+  const { orderId } = await other('orderState', { status: 4 })
+  const { receiptId } = await other('buyerCollects', { orderId })
+  const [{ id }] = (await order(orderId)).livestockOrderLivestockEntityList as [Place]
+  const weigh = async () => (await owner.put('purchase/livestockorderreceiptlivestock/batch', [{ id, weight: 50 }] as object)).code
+  const agree = async () => (await owner.put(`${receipts}/apply/entry/y/${receiptId}`)).code
+  await owner.post('purchase/livestockordercancel/apply/ranch', { orderId })
+  expect([await weigh(), await agree()]).toEqual([500, 500])
+  await other('buyerAnswers', { orderId, no: true })
+  expect([await weigh(), await agree()]).toEqual([0, 0])
+})
+
+test('each state of an order, and of an animal in it, has words of its own', async () => {
+  const { result } = await owner.get<{ status: number; secondStatus: number; message: string }[]>('purchase/livestockorder/status/list/')
+  const pairs = result.map(({ status, secondStatus }) => `${status}-${secondStatus}`)
+  expect(new Set(pairs).size).toBe(pairs.length)
+})
+
 test('terms get only worse for the pasture, and only while it has to confirm them', async () => {
   const { orderId } = await other('orderState', { status: 2 })
   const [{ id }] = (await order(orderId)).livestockOrderLivestockEntityList as [Place]

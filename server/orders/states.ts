@@ -77,9 +77,12 @@ const animalTexts: Record<Pair, [cn: string, mn: string]> = {
   '70-70': ['已出栏', 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ'],
 }
 
-/** The texts of orders come first: an order takes the first one with its status, an animal that of its pair, else the last one with its status. */
+/**
+ * The texts of orders come first: an order takes the first one with its status, an animal that of its pair, else the last one with
+ * its status. No animal has the second status of an order's text, or it would take that for its own.
+ */
 export const statusTexts = (language: 0 | 1) => [
-  ...Object.entries(orderTexts).map(([status, texts]) => ({ status: Number(status), secondStatus: 0, message: texts[language] })),
+  ...Object.entries(orderTexts).map(([status, texts]) => ({ status: Number(status), secondStatus: -1, message: texts[language] })),
   ...Object.entries(animalTexts).map(([pair, texts]) => ({ ...numbersOf(pair as Pair), message: texts[language] })),
 ]
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Animal } from '@/model/livestock/animal'
-import { breedsIn, corrected, isDecided, isWeighed, sumsOf } from './collections'
+import { breedsIn, collectionStateOf, corrected, isDecided, isWeighed, questionOf, sumsOf } from './collections'
 import type { CollectRequest } from './receipts'
 
 const animalOf = (weight: number | string, breed?: string, status = 40) => ({
@@ -29,7 +29,7 @@ it('counts what a collection costs to the cent, and shows an amount that is fixe
 })
 
 it('names the breeds in the order in which they come', () => {
-  expect(breedsIn(requestOf(0, animalOf(1, 'A'), animalOf(1, 'A'), animalOf(1)), '未录入')).toBe('A 2, 未录入 1')
+  expect(breedsIn(requestOf(0, animalOf(1, 'A'), animalOf(1, 'A'), animalOf(1)), '未录入', 'cn')).toBe('A 2, 未录入 1')
 })
 
 it('needs a weight for every animal, and asks customer service where it has decided', () => {
@@ -38,6 +38,16 @@ it('needs a weight for every animal, and asks customer service where it has deci
   expect(isDecided(requestOf(0, animalOf(30, 'A', 44), animalOf(30)))).toBe(true)
   expect(isDecided(requestOf(0, animalOf(30), animalOf(30, 'A', 44)))).toBe(false)
   expect(isDecided(requestOf(0))).toBe(false)
+})
+
+it('asks nothing about a collection while its order is being cancelled', () => {
+  const stands = (status: number, orderStatus?: number) => {
+    const request = { ...requestOf(0, animalOf(30)), status, orderStatus }
+    return [questionOf(request), collectionStateOf(request)?.turn]
+  }
+  expect([stands(0), stands(0, 4), stands(5, 4)]).toEqual([['weights', 'ranch'], ['weights', 'ranch'], ['money', 'ranch']])
+  expect([stands(0, 5), stands(5, 5)]).toEqual([[undefined, 'buyer'], [undefined, 'buyer']])
+  expect([stands(3, 7), stands(4, 0)]).toEqual([[undefined, 'done'], [undefined, 'cancelled']])
 })
 
 it('keeps corrected weights only as long as they can be corrected', () => {

@@ -1,18 +1,21 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { numberIn } from '@/common/number'
 import { sum, times, toCents } from '@/common/money'
+import { nameOf } from '@/common/records/names'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
 import type { AnimalTerms } from '@/model/livestock/animal'
+import { orderOf } from './orders'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
-import type { Turn } from './states'
+import { orderStates, type Turn } from './states'
 
 const { orderStatus } = pasture
 
 /** By the `status` of a request to collect animals. */
-export const collectionStates: Record<number, { words: Bilingual; turn: Turn }> = {
+const collectionStates: Record<number, { words: Bilingual; turn: Turn }> = {
   0: { words: orderStatus.waitEnter, turn: 'ranch' },
   1: { words: orderStatus.alreadyEnter, turn: 'buyer' },
   2: { words: orderStatus.alreadyRefused, turn: 'cancelled' },
@@ -24,8 +27,14 @@ export const collectionStates: Record<number, { words: Bilingual; turn: Turn }> 
   8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
 }
 
-export const collectionsOf = (orderId: number, page: number) =>
-  $api.GET<Page<CollectRequest>>('purchase/livestockorderreceiptlivestockorderreceipt/entry/list', { page, limit: 50, orderId })
+export async function collectionsOf(orderId: number, page: number) {
+  const path = 'purchase/livestockorderreceiptlivestockorderreceipt/entry/list'
+  const [{ result, ...answer }, { result: order }] = await Promise.all([
+    $api.GET<Page<CollectRequest>>(path, { page, limit: 50, orderId }),
+    orderOf(orderId),
+  ])
+  return { ...answer, result: result && { ...result, list: result.list.map((request) => ({ ...request, orderStatus: order?.status })) } }
+}
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */
 export async function collectionOf(orderId: number, id: number) {
@@ -34,6 +43,24 @@ export async function collectionOf(orderId: number, id: number) {
     const found = result?.list.find((request) => request.id === id)
     if (found || !result?.list.length) return { ...answer, result: found }
   }
+}
+
+/** An order that is being cancelled lets no collection go on. */
+function orderHolding({ orderStatus }: CollectRequest) {
+  const order = orderStatus === undefined ? undefined : orderStates[orderStatus]
+  return order?.steps.includes('openCollections') ? undefined : order
+}
+
+/** What the pasture is asked about a collection by now. */
+export function questionOf(request: CollectRequest): 'weights' | 'money' | undefined {
+  if (orderHolding(request)) return undefined
+  return ({ 0: 'weights', 5: 'money' } as const)[request.status]
+}
+
+/** What a collection waits for: while its order awaits something else than delivery, for that. */
+export function collectionStateOf(request: CollectRequest): { words: Bilingual; turn: Turn } | undefined {
+  const state = collectionStates[request.status]
+  return (state?.turn === 'ranch' && orderHolding(request)) || state
 }
 
 const animalsIn = ({ livestockOrderReceiptLivestockEntityList: animals = [] }: CollectRequest) => animals
@@ -53,9 +80,9 @@ export function sumsOf(request: CollectRequest) {
 }
 
 /** How many animals of each breed, such as "乌珠穆沁羊 2, 未录入 1". */
-export function breedsIn(request: CollectRequest, unnamed: string): string {
+export function breedsIn(request: CollectRequest, unnamed: string, lang: Lang): string {
   const names = animalsIn(request).map(({ livestockOrderLivestockEntity: { livestockEntity } }) => ({
-    breed: livestockEntity.livestockVarietyName || unnamed,
+    breed: nameOf({ name: livestockEntity.livestockVarietyName, nameMn: livestockEntity.livestockVarietyNameMn }, lang) || unnamed,
   }))
   return group(names, 'breed').map(({ breed, data }) => `${breed} ${data.length}`).join(', ')
 }
@@ -68,7 +95,7 @@ export function isDecided(request: CollectRequest): boolean {
 
 /** The request with the weights that the pasture has corrected, by the animals' ids in it, as long as they can be. */
 export function corrected(request: CollectRequest, weights: ReadonlyMap<number, string>): CollectRequest {
-  if (request.status !== 0 || isDecided(request)) return request
+  if (questionOf(request) !== 'weights' || isDecided(request)) return request
   const animals = animalsIn(request).map((animal) => ({ ...animal, weight: weights.get(animal.id) ?? animal.weight }))
   return { ...request, livestockOrderReceiptLivestockEntityList: animals }
 }

@@ -30,6 +30,8 @@ export interface CollectRequest {
   autoCancelTime?: number
   createTime?: number
   livestockOrderReceiptLivestockEntityList?: RequestAnimal[]
+  /** Where its order stands, which the app adds to a collection */
+  orderStatus?: number
 }
 
 export interface RequestAnimal {

@@ -6,8 +6,8 @@ import { colours, orderStates, type Pair } from '@/model/orders/states'
 
 /** What the states of orders and of their animals are called: as the server words them, an order without it as the app does. */
 export function useStateWords() {
-  const { t } = useLang()
-  const { rows, state, load } = useRows(stateTexts)
+  const { lang, t } = useLang()
+  const { rows, state, load } = useRows(() => stateTexts(lang))
 
   const orderWords = (order: { status: number }) => {
     const known = orderStates[order.status]

@@ -2,7 +2,7 @@ import { shallowRef } from 'vue'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { agreeToCollection, isDecided, isWeighed, refuseCollection } from '@/model/orders/collections'
+import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
 import { answered, texts } from './texts'
@@ -31,13 +31,14 @@ export function useCollectionAnswers() {
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({ text: t(texts[text]), press, kind, disabled: acting.value })
-    if (request.status === 0) {
+    const question = questionOf(request)
+    if (question === 'weights') {
       return [
         button('refuse', () => act({ ...answered, send: () => refuseCollection(request), leave: 1 }), 'danger'),
         button('agree', () => agree(request)),
       ]
     }
-    if (request.status !== 5) return []
+    if (question !== 'money') return []
     return [
       button('noMoney', () => act({ ...submitted, ask: texts.askNoMoney, send: () => answer('missMoney', request), leave: 1 }), 'danger'),
       button('money', () => act({ ...submitted, ask: password, send: (typed: string) => confirmMoney(request, typed), leave: 2 })),

@@ -58,7 +58,12 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
 test('somebody is added once though the answer is lost, and deleted', async ({ visit, world }) => {
   const { villagers } = world.local.world
   const page = await visit('/pages/villageAdmin/cn/home/villager', { as: manager })
-  await submit(page)
+  // A second tap while the form's code is on its way opens no second form.
+  await page.route(/villagerAdd[^/]*\.js$/, async (code) => {
+    await page.waitForTimeout(500)
+    await code.continue()
+  })
+  await page.locator('.uni-page-head-btn:visible').last().dblclick()
   await page.locator('input:visible').nth(0).fill('欧日格')
   await page.locator('input:visible').nth(1).fill('1525 2619 9001 0100 13')
   await local(world, 'fail', { path: 'village/villageherdsman', method: 'POST', silent: true, after: true })

@@ -145,3 +145,17 @@ test('the sign-in page can be written on after its language was tried', async ({
   const { width, height } = (await mobile.boundingBox())!
   expect(width).toBeGreaterThan(height)
 })
+
+test('a post that no longer exists leaves the collection of who lets it go', async ({ visit, world }) => {
+  const { posts, people } = world.local.world
+  const me = people.withMobile('13800000001')!
+  for (const post of posts.list) if (post.collectors.has(me.id)) post.deleteTime = Date.now()
+  const page = await visit('/pages/herdsman/cn/my/myCollection/mycollection', { as: '13800000001' })
+  const cards = page.locator('.post')
+  await cards.first().waitFor()
+  const before = await cards.count()
+  await page.waitForTimeout(450)
+  await cards.first().click()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(cards).toHaveCount(before - 1)
+})

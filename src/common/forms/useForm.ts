@@ -10,13 +10,16 @@ import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
 import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
 
-interface FormToSend<T> extends Omit<Then<T>, 'lost'> {
+interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
   /** All that the user fills in. */
-  written(): unknown
+  written(): W
   /** What is wrong that no line tells. */
   wrong?(): Message | false | undefined
-  /** Sends what is written; nothing when the user thought better of it. */
-  send(): Promise<ApiResponse<T> | undefined>
+  /**
+   * Sends what is written; nothing when the user thought better of it. Only what he has `edited` is his own: a colleague may
+   * have changed the other fields since they were loaded.
+   */
+  send(edited: Partial<W>): Promise<ApiResponse<T> | undefined>
   /** Sent twice it is there once. Else the user is asked before another try when the answer to the last was lost. */
   repeatable?: boolean
   /** How many pages the way back leads; one unless told. */
@@ -29,16 +32,21 @@ interface FormToSend<T> extends Omit<Then<T>, 'lost'> {
  * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its
  * fields, leads to the first line that is wrong, and sends once, while its fields take nothing. Its lines are `FormLine`s, its end is a `FormEnd`.
  */
-export function useForm<T>(form: FormToSend<T>) {
+export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()
   const files = useSendingFields()
   const { sending, send } = useSending()
   const lines = new Set<Line>()
   const checked = ref(false)
 
-  const now = () => JSON.stringify(form.written())
+  const now = () => JSON.stringify(form.written() ?? null)
   const begun = ref(now())
   const changed = () => now() !== begun.value
+  function edited() {
+    const before = Object(JSON.parse(begun.value)) as Record<string, unknown>
+    const fields = Object.entries(Object(form.written()) as object).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name]))
+    return Object.fromEntries(fields) as Partial<W>
+  }
   /** The request is out: whatever the user does, the server has it. */
   let isOut = false
   let left = false
@@ -83,7 +91,7 @@ export function useForm<T>(form: FormToSend<T>) {
     if (left) return
     isOut = true
     try {
-      const answer = await form.send()
+      const answer = await form.send(edited())
       if (answer) answerLost = false
       return answer
     } finally {

@@ -21,7 +21,7 @@ export function useSendablePosts(lang: Lang) {
         return part.props?.length ? ownCards(part, lang) : []
       })
     },
-    ({ thumbnailUrl, networkUrl, url }) => (lang === 'cn' && thumbnailUrl) || networkUrl || url,
+    { addressOf: ({ thumbnailUrl, networkUrl, url }) => (lang === 'cn' && thumbnailUrl) || networkUrl || url },
   )
 
   function cardOf({ id, picture }: PostCard): ProductInfo {

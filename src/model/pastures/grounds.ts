@@ -36,7 +36,7 @@ const areaPicture = 'ranch/breedingareapicture'
 /** How a breeding area looks. */
 export const albumOfArea = (breedingAreaId: number): Album => ({
   read: () => $api.GET(areaPicture, { breedingAreaId }),
-  add: (fileId) => changes('pastures', $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON')),
+  add: (fileId) => $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON'),
   remove: (id) => changes('pastures', $api.DELETE(`${areaPicture}/${id}`)),
 })
 
@@ -47,5 +47,5 @@ export const albumOfGrass = (ranchId: number): Album => ({
     return { ...answer, result: answer.result?.list }
   },
   add: (fileId) => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'),
-  remove: (id) => $api.DELETE(`ranch/ranchpicture/${id}`),
+  remove: (id) => changes('pastures', $api.DELETE(`ranch/ranchpicture/${id}`)),
 })

@@ -49,7 +49,12 @@ export const mobileNumber = {
   bindFirst: (token: string, mobile: string, code: string) =>
     postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
   verify: (mobile: string, code: string) => $api.POST('user/user/phone/update/verify', { mobile: plain(mobile), code }),
-  change: (mobile: string, code: string) => changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code })),
+  /** A code holds once: when the answer is lost, the account tells whether the number was changed. */
+  async change(mobile: string, code: string) {
+    const answer = await changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code }))
+    const isChanged = async () => (await account.get()).result?.mobile === plain(mobile)
+    return answer.code === -1 && (await isChanged()) ? { code: 0, msg: '' } : answer
+  },
 }
 
 export const weixin = {

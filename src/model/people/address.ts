@@ -1,3 +1,4 @@
+import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
 
 /** Where a user lives. The detail is written in one language at a time, and sent in that one alone. */
@@ -12,4 +13,4 @@ export interface Address {
   coordinate: string
 }
 
-export const saveAddress = (address: Address) => $api.PUT('user/user', { ...address }, 'JSON')
+export const saveAddress = (address: Address) => changes('account', $api.PUT('user/user', { ...address }, 'JSON'))

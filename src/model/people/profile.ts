@@ -29,4 +29,4 @@ export interface Introduction {
   profileMn: string
 }
 
-export const saveIntroduction = (introduction: Introduction) => changes('account', $api.PUT('user/user', { ...introduction }, 'JSON'))
+export const saveIntroduction = (introduction: Partial<Introduction>) => changes('account', $api.PUT('user/user', { ...introduction }, 'JSON'))

@@ -21,7 +21,7 @@ export function useCollection(lang: Lang, wanted: () => string) {
       const answer = await $api.GET<Page<CollectedPart>>('release/usercollect', { language, keyword, page, limit })
       return withCards(answer, (part) => ownCards(part, lang).map((card) => Object.assign(card, { gone: Boolean(part.deleteTime) })))
     },
-    ({ thumbnailUrl, networkUrl, url }) => thumbnailUrl || networkUrl || url,
+    { addressOf: ({ thumbnailUrl, networkUrl, url }) => thumbnailUrl || networkUrl || url, shows: ['collection'] },
   )
 }
 

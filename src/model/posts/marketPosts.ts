@@ -3,6 +3,7 @@ import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import type { Time } from '@/common/util'
+import type { Loading } from '@/common/records/keepTrue'
 import { pageSize, useList } from '@/common/records/useList'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import { cardDate } from './marketTime'
@@ -46,8 +47,13 @@ export function withCards<T>(answer: ApiResponse<Page<T>>, cards: (record: T) =>
 
 const networkAddress = ({ networkUrl, url }: FileRecord) => networkUrl || url
 
+interface HowShown extends Loading {
+  /** Where a card's picture is fetched */
+  addressOf?: (file: FileRecord) => string
+}
+
 /** A paged list of cards. The pictures of a page come after its words, with one request. */
-export function usePostList(fetchPage: (page: number) => Promise<CardPage>, addressOf = networkAddress) {
+export function usePostList(fetchPage: (page: number) => Promise<CardPage>, { addressOf = networkAddress, ...loading }: HowShown = {}) {
   async function findCovers(cards: PostCard[]) {
     const files = await filesOf(cards.map(({ cover }) => cover))
     for (const card of cards) {
@@ -60,7 +66,7 @@ export function usePostList(fetchPage: (page: number) => Promise<CardPage>, addr
     const answer = await fetchPage(page)
     if (answer.result) void findCovers(answer.result.list)
     return answer
-  })
+  }, loading)
 }
 
 /** The market's posts for a choice. All pages answer the choice that the first one was asked with. */

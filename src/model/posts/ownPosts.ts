@@ -43,7 +43,7 @@ export const useOwnPosts = (lang: Lang, cardsIn = ownCards) =>
     const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
     const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
     return withCards(answer, (part) => cardsIn(part, lang))
-  }, covers[lang])
+  }, { addressOf: covers[lang], shows: ['posts'] })
 
 /** What the overview of one language shows. Without an id it was never written, and only its post is known. */
 export type PartOverview = Partial<OwnPart> & { releaseId?: number; categoryId?: number }

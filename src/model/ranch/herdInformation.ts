@@ -15,8 +15,13 @@ export interface HerdInformation {
 export const readHerdInformation = (ranch_id: number, type_id: number) =>
   $api.GET<HerdInformation | null>('ranch/ranchlivestocktype', { ranch_id, type_id })
 
-export const saveHerdInformation = (ranchId: number, typeId: number, { varietyId, methodId, qty }: HerdInformation) =>
-  changes('traces', $api.PUT('ranch/ranchlivestocktype', { ranchId, typeId, varietyId, methodId, qty }, 'JSON'))
+/** The server takes the whole: what is changed goes over what it has now. */
+export async function saveHerdInformation(ranchId: number, typeId: number, changed: HerdInformation) {
+  const { result, ...answer } = await readHerdInformation(ranchId, typeId)
+  if (answer.code !== 0) return answer
+  const { varietyId, methodId, qty } = { ...result, ...changed }
+  return changes('traces', $api.PUT('ranch/ranchlivestocktype', { ranchId, typeId, varietyId, methodId, qty: qty || undefined }, 'JSON'))
+}
 
 /** What traces add to the price of an animal of this type; shown as the server says it. */
 export const readTracePrice = (ranchId: number, type_id: number) =>

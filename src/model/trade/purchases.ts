@@ -17,7 +17,7 @@ export interface PurchaseInfo extends Goods {
 
 /** What merchants look for. Every pasture sees the same. */
 export const usePurchases = (size: number) =>
-  useList<PurchaseInfo>((page) => asPage($odooApi.GET('/api/lx_ranch/purchase_infos', { page, page_size: size })), { size, shared: true })
+  useList<PurchaseInfo>((page) => asPage($odooApi.GET('/api/lx_ranch/purchase_infos', { page, page_size: size })), { size, shows: ['trade'], shared: true })
 
 export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 

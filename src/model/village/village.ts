@@ -14,8 +14,13 @@ export interface Village {
 
 export const readVillage = () => $api.GET<Village>('village/village/manager')
 
-export const saveVillage = ({ contact = '', contactMn = '', introduction = '', introductionMn = '' }: Village) =>
-  $api.PUT('village/village', { contact: plain(contact), contactMn, introduction, introductionMn }, 'JSON')
+/** The server takes the whole: what is changed goes over what it has now. */
+export async function saveVillage(changed: Partial<Village>) {
+  const { result, ...answer } = await readVillage()
+  if (!result) return answer
+  const { contact = '', contactMn = '', introduction = '', introductionMn = '' } = { ...result, ...changed }
+  return $api.PUT('village/village', { contact: plain(contact), contactMn, introduction, introductionMn }, 'JSON')
+}
 
 /** Somebody of the government whom the managers of villages write to; the id is that of his account. */
 export interface Official {

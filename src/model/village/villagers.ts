@@ -77,7 +77,11 @@ export function addVillagerOnce() {
   return (villager: VillagerFields) => changes('villagers', create(() => $api.POST(path, tidy(villager), 'JSON'), tidy(villager)))
 }
 
-export const saveVillager = (id: number, villager: VillagerFields) => changes('villagers', $api.PUT(`${path}/${id}`, tidy(villager), 'JSON'))
+/** The server takes the whole: what is changed goes over what it has now. */
+export async function saveVillager(id: number, changed: Partial<VillagerFields>) {
+  const { result, ...answer } = await readVillager(id)
+  return result ? changes('villagers', $api.PUT(`${path}/${id}`, tidy({ ...result, ...changed }), 'JSON')) : answer
+}
 export const deleteVillager = (id: number) => changes('villagers', $api.DELETE(`${path}/${id}`))
 
 /** Tells a herdsman by text message that he is in the register now. */

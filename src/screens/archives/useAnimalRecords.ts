@@ -22,7 +22,7 @@ export function useAnimalRecords(query: PageQuery) {
     const answer = await countsOf(id)
     return { ...answer, result: { ...given, livestockDataCountEntityList: answer.result ?? [] } as Animal }
   }
-  const { record: animal, state, load } = useRecord(read, { of: () => id })
+  const { record: animal, state, load } = useRecord(read, { of: () => id, shows: ['animals'] })
   const names = useRecord(kindNames, { of: () => cn })
 
   const counts = computed(() => ((animal.value?.livestockDataCountEntityList ?? []) as KindCount[]).filter(({ type }) => isKind(type)))

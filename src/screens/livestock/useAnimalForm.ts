@@ -5,7 +5,7 @@ import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { useForm } from '@/common/forms/useForm'
 import { usePage } from '@/common/page/usePage'
-import { animalOf, saveAnimal, type Animal, type AnimalChange } from '@/model/livestock/animal'
+import { animalOf, saveAnimal, type Animal } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
@@ -29,20 +29,14 @@ export function useAnimalForm(lang: Lang) {
 
   const { name = '', earTagCode = '', earTagID = '', livestockVarietyId, sexId, birthday } = animal.value ?? {}
   const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
-  const known = { name, earTagCode, earTagID, livestockVarietyId, sexId, day }
-  const written = reactive({ ...known })
-
-  function changed(): AnimalChange {
-    const names = (Object.keys(known) as (keyof typeof known)[]).filter((field) => written[field] !== known[field])
-    const { day, ...fields } = Object.fromEntries(names.map((field) => [field, written[field]])) as Partial<typeof known>
-    return { ...fields, ...(day && { birthday: Date.parse(day.replace(/\//g, '-')) }) }
-  }
+  const written = reactive({ name, earTagCode, earTagID, livestockVarietyId, sexId, day })
 
   const { submit } = useForm({
     written: () => written,
-    async send() {
+    async send({ day, ...edited }) {
       if (lang === 'mn' && !(await ask(texts.askSubmit))) return
-      return whileWaiting(saveAnimal(animal.value!.id, changed()))
+      const birthday = day ? Date.parse(day.replace(/\//g, '-')) : undefined
+      return whileWaiting(saveAnimal(animal.value!.id, { ...edited, ...(birthday && { birthday }) }))
     },
     done() {
       sayDone(texts.saved)

@@ -20,6 +20,22 @@ interface Choice {
 
 const idOf = (pair: Pair) => (pair ? pair[0] : undefined)
 
+/** An offer as the form has it */
+function fieldsOf({ livestock_type, livestock_variety, framing_method, ...offer }: Partial<Presale>) {
+  const text = (value: unknown) => String(value ?? '')
+  return {
+    livestock_type: idOf(livestock_type),
+    livestock_variety: idOf(livestock_variety),
+    framing_method: idOf(framing_method),
+    livestock_age: text(offer.livestock_age),
+    livestock_count: text(offer.livestock_count),
+    planned_launch_time: text(offer.planned_launch_time),
+    gutted_livestock_price: text(offer.gutted_livestock_price),
+    traceability_price: text(offer.traceability_price),
+    male_livestock_price: text(offer.male_livestock_price),
+  }
+}
+
 /** An offer while it is written: a new one, or one that is changed once it has been read. */
 export function usePresaleForm() {
   const { lang } = useLang()
@@ -27,17 +43,7 @@ export function usePresaleForm() {
   const { ranchId } = useCurrentPasture()
   const id = useQuery().number('id')
 
-  const form = reactive({
-    livestock_type: undefined as number | undefined,
-    livestock_variety: undefined as number | undefined,
-    framing_method: undefined as number | undefined,
-    livestock_age: '1',
-    livestock_count: '',
-    planned_launch_time: '',
-    gutted_livestock_price: '',
-    traceability_price: '',
-    male_livestock_price: '',
-  })
+  const form = reactive(fieldsOf({ livestock_age: '1' }))
   const choices = shallowReactive<Record<'types' | 'breeds' | 'methods', Choice[]>>({ types: [], breeds: [], methods: [] })
 
   const { state, load } = useRecord<Partial<Presale>>(async () => {
@@ -60,10 +66,7 @@ export function usePresaleForm() {
 
   function fill(offer: Partial<Presale>) {
     read = offer
-    for (const field of ['livestock_type', 'livestock_variety', 'framing_method'] as const) form[field] = idOf(offer[field])
-    for (const field of [
-      'livestock_age', 'livestock_count', 'planned_launch_time', 'gutted_livestock_price', 'traceability_price', 'male_livestock_price',
-    ] as const) form[field] = String(offer[field] ?? '')
+    Object.assign(form, fieldsOf(offer))
   }
 
   /** Breeds belong to their type: another type has others. */
@@ -89,8 +92,11 @@ export function usePresaleForm() {
 
   const { submit, begin } = useForm({
     written: () => form,
-    send: () => {
-      const { livestock_type, livestock_variety, framing_method, ...rest } = form
+    async send(edited) {
+      // The platform takes the whole offer: what is changed goes over what it has now.
+      const now = id ? await readPresale(id) : undefined
+      if (now && !now.result) return { ...now, result: undefined }
+      const { livestock_type, livestock_variety, framing_method, ...rest } = now ? { ...fieldsOf(now.result!), ...edited } : form
       const chosen = { livestock_type: livestock_type!, livestock_variety: livestock_variety!, framing_method: framing_method! }
       return savePresale({ ...rest, ...chosen, ranch_id: ranchId.value }, id)
     },

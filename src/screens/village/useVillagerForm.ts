@@ -20,12 +20,14 @@ export function useVillagerForm(isNew: boolean) {
   const add = addVillagerOnce()
 
   const { record, state, load } = useHanded<Villager>('info', readVillager, { of: () => !isNew })
-  const save = () => (isNew ? add(form) : saveVillager(record.value!.id, form))
 
   const { begin, submit } = useForm({
     written: () => form,
     wrong: () => !isNew && !record.value && general.notReached,
-    send: async () => ((await ask(isNew ? texts.askAdd : texts.askSave)) ? save() : undefined),
+    async send(edited) {
+      if (!(await ask(isNew ? texts.askAdd : texts.askSave))) return
+      return isNew ? add(form) : saveVillager(record.value!.id, edited)
+    },
     done() {
       if (tells.value) void sendWelcome(form).catch(reported)
       sayDone(isNew ? texts.added : texts.saved)

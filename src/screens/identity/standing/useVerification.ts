@@ -6,7 +6,7 @@ import type { WithdrawalTexts } from './texts'
 
 /** The user's own verification, read anew whenever the page shows, and the way to take it back. */
 export function useVerification(texts: WithdrawalTexts) {
-  const { record: verification, state, load } = useRecord(findVerification, { shared: true })
+  const { record: verification, state, load } = useRecord(findVerification, { shows: ['verification'], shared: true })
   const { acting, act } = useActing()
 
   function withdraw() {
@@ -17,7 +17,6 @@ export function useVerification(texts: WithdrawalTexts) {
       send: () => withdrawVerification(id),
       done: texts.done,
       leave: 1,
-      lost: load,
       failed: withReason(texts.failed),
     })
   }

@@ -2,18 +2,19 @@ import { computed, ref, watch } from 'vue'
 import { fillBoth, withReason } from '@/common/texts/fill'
 import { partlyUploaded } from '@/common/texts/uploads'
 import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
+import { changes } from '@/common/client/changes'
+import { useActing } from '@/common/forms/useActing'
 import { usePage } from '@/common/page/usePage'
 import { useRows } from '@/common/records/useRecord'
-import { useSending } from '@/common/forms/useSending'
 import type { Album } from '@/model/pastures/grounds'
 import { pickPictures, type PickedFile } from '@/platform/files'
 import { texts } from './texts'
 
 /** Photos that are looked at one by one, added to and parted with. */
 export function useAlbum(album: () => Album) {
-  const { say, whileWaiting } = usePage()
-  const { sending, send } = useSending()
-  const { rows: photos, state, load } = useRows(() => album().read())
+  const { say } = usePage()
+  const { acting, act } = useActing()
+  const { rows: photos, state, load } = useRows(() => album().read(), { shows: ['pastures'] })
   const current = ref(0)
   const shown = computed(() => photos.value?.[current.value])
   watch(photos, (now) => (current.value = Math.max(0, Math.min(current.value, (now?.length ?? 0) - 1))))
@@ -32,14 +33,14 @@ export function useAlbum(album: () => Album) {
   }
 
   async function add() {
-    if (sending.value) return
+    if (acting.value) return
     const files = await pickPictures({ count: 9 }).catch(() => [])
     const refusal = sizeRefusal('image', files)
     if (refusal) return say(withReason(texts.notUploaded)(refusal.msg), 2000)
     if (!files.length) return
-    await send(() => whileWaiting(keep(files)), {
-      async done({ kept, lost, reason }) {
-        await load()
+    await act({
+      send: () => changes('pastures', keep(files)),
+      done({ kept, lost, reason }) {
         if (!lost) return say(texts.uploaded)
         const outcome = kept ? withReason(fillBoth(partlyUploaded, kept, lost))(reason && ` ${reason}`) : withReason(texts.notUploaded)(reason)
         say(outcome, 2500)
@@ -47,15 +48,7 @@ export function useAlbum(album: () => Album) {
     })
   }
 
-  const remove = () =>
-    send(() => whileWaiting(album().remove(shown.value!.id)), {
-      done() {
-        say(texts.photoRemoved)
-        return load()
-      },
-      lost: load,
-      failed: withReason(texts.notDeleted),
-    })
+  const remove = () => act({ send: () => album().remove(shown.value!.id), done: texts.photoRemoved, failed: withReason(texts.notDeleted) })
 
-  return { photos, state, load, current, shown, sending, add, remove }
+  return { photos, state, load, current, shown, add, remove }
 }

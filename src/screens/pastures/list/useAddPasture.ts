@@ -1,5 +1,6 @@
 import { reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
+import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { becomeHerdsman, isHerdsman } from '@/model/identity/herdsman'
 import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
@@ -9,6 +10,7 @@ import { texts } from './texts'
 export function useAddPasture() {
   const { ask, open, say, whileWaiting } = usePage()
   const { sending, send } = useSending()
+  const { act } = useActing()
   const verify = () => open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
 
   async function leadOn() {
@@ -16,7 +18,7 @@ export function useAddPasture() {
     if (!result) return
     const underReview = result.type === 0 && result.status === 0
     if (isVerifiedPerson(result)) {
-      if (await ask(texts.askHerdsman)) await send(() => whileWaiting(becomeHerdsman()), { done: () => say(texts.nowHerdsman, 2000) })
+      await act({ ask: texts.askHerdsman, send: becomeHerdsman, done: () => say(texts.nowHerdsman, 2000) })
     } else if (!underReview || (await ask(texts.askVerifyAgain, undefined, { yes: texts.verifyAgain }))) verify()
   }
 

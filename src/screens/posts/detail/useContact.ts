@@ -1,8 +1,7 @@
-import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { useCalling } from '@/components/person/useCalling'
 import { contactPhone, noteContact } from '@/model/posts/marketDetail'
 import type { ProductInfo } from '@/store/chat/cards'
@@ -18,14 +17,15 @@ interface Publisher {
 
 /** The two ways to a post's publisher: the telephone, and the chat with the post's card at hand. */
 export function useContact(publisher: () => Publisher, card: () => ProductInfo) {
-  const { ask, here, say } = usePage()
-  const { sending, send } = useSending()
+  const { here, say } = usePage()
+  const { acting: calling, act } = useActing()
   const dial = useCalling()
 
-  async function call() {
-    if (sending.value || !(await ask(words.confirmCall, general.tips, { yes: words.call }))) return
+  function call() {
     const { id, title } = card()
-    await send(() => contactPhone(id), {
+    return act({
+      ask: { text: words.confirmCall, yes: words.call },
+      send: () => contactPhone(id),
       async done(contact) {
         await here()
         if (!contact?.phone) return say(herdsman.checkTheNetwork)
@@ -44,5 +44,5 @@ export function useContact(publisher: () => Publisher, card: () => ProductInfo) 
     void openChat({ ...publisher(), productInfo })
   }
 
-  return { calling: sending, call, chat }
+  return { calling, call, chat }
 }

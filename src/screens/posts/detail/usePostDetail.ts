@@ -1,4 +1,4 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import { fileOf } from '@/common/client/files'
 import type { Lang } from '@/common/language'
 import { words } from '@/common/texts/words'
@@ -10,7 +10,7 @@ import { pictureIds, readPost } from '@/model/posts/marketDetail'
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
 export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   const { ask, goBack } = usePage()
-  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn))
+  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn), { shows: ['posts', 'collection'] })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = computed(() => personOf(post.value?.userId))
 
@@ -21,13 +21,11 @@ export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
   })
   const slides = computed(() => slideIds.value.flatMap((id) => fileOf(id)?.url ?? []))
 
-  async function open() {
-    await load()
-    if (!record.value || post.value) return
+  watch(record, async (found) => {
+    if (!found || post.value) return
     await ask(words.unrelease, '', { yes: words.iknow, no: false })
     goBack()
-  }
-  void open()
+  })
 
-  return { post, state, open, publisher, slideIds, slides }
+  return { post, state, load, publisher, slideIds, slides }
 }

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { keepTrue } from '@/common/records/keepTrue'
+import { keepTrue, type Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
 import { readersPage, readEvaluations, readSummary, type EvaluationSummary } from '@/model/posts/evaluations'
 
@@ -7,7 +7,7 @@ import { readersPage, readEvaluations, readSummary, type EvaluationSummary } fro
 export function useEvaluations(partId: number) {
   const filter = ref(0)
   const summary = shallowRef<EvaluationSummary>()
-  const loading = { of: () => [filter.value] }
+  const loading: Loading = { of: () => [filter.value], shows: ['evaluations'] }
   const list = useList((page) => readEvaluations(partId, filter.value, page), { size: readersPage, ...loading })
 
   keepTrue(() => readSummary(partId).then((found) => (summary.value = found ?? summary.value)), loading)

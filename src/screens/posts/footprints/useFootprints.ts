@@ -7,6 +7,6 @@ export function useFootprints(partId: number, lang: Lang) {
   const list = useList(async () => {
     const answer = await readFootprints(partId, lang)
     return answer.result ? { ...answer, result: { ...answer.result, totalPage: 1 } } : answer
-  })
+  }, { shows: ['footprints'] })
   return list
 }

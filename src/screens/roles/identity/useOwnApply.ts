@@ -28,7 +28,7 @@ export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply)
   const { act } = useActing()
   const role = useQuery().record<RoleRow>('item')
   const id = role?.id ?? 0
-  const { record: rows, state, load } = useRecord(() => readIdentityApply(id))
+  const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
   /** The server may have ended it without an answer: then the home of the role is no home any more. */

@@ -5,7 +5,7 @@ import { withReason } from '@/common/texts/fill'
 import { useForm } from '@/common/forms/useForm'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { useSending } from '@/common/forms/useSending'
+import { useActing } from '@/common/forms/useActing'
 import { account } from '@/model/people/account'
 import type { RegionChoice } from '@/model/regions/region'
 import { villageHerdsman } from '@/model/roles/roles'
@@ -14,7 +14,7 @@ import { villageTexts as texts } from '../texts'
 
 /** A new application for a role in a village, or the change of one: that keeps its village. */
 export function useVillageForm(roleId: number) {
-  const { ask, leaveSoon, open, sayDone } = usePage()
+  const { leaveSoon, open, sayDone } = usePage()
   const role = villageRole(roleId)
   const query = useQuery()
   const id = query.text('type') === 'Modify' ? query.number('id') : undefined
@@ -70,18 +70,8 @@ export function useVillageForm(roleId: number) {
     open<RegionChoice>('/pages/herdsman/cn/home/regionChoose', type, ({ regionId }) => (form.regionId = regionId))
   }
 
-  const { sending, send } = useSending()
-  async function cancel() {
-    if (sending.value || !(await ask(texts.askCancel))) return
-    await send(() => role.cancel(id!), {
-      done() {
-        begin()
-        sayDone(texts.cancelled)
-        leaveSoon(undefined, 1000)
-      },
-      lost: leaveSoon,
-    })
-  }
+  const { acting, act } = useActing()
+  const cancel = () => act({ ask: texts.askCancel, send: () => role.cancel(id!), done: texts.cancelled, leave: 1 })
 
-  return { id, form, person: person.record, apply: apply.record, mobile, state, load, tips, chooseRegion, sending, cancel }
+  return { id, form, person: person.record, apply: apply.record, mobile, state, load, tips, chooseRegion, acting, cancel }
 }

@@ -20,7 +20,7 @@ export function usePartOverview(lang: Lang) {
   const id = query.number('releaseId') ?? 0
   const content = lang === 'cn' ? 'cnInfo' : 'mnInfo'
 
-  const { record: part, state, load } = useRecord(() => readOverview(id, lang))
+  const { record: part, state, load } = useRecord(() => readOverview(id, lang), { shows: ['posts'] })
   const written = computed(() => isWritten(part.value))
   const card = shallowRef<PostCard>()
 

@@ -43,10 +43,10 @@ export class Orders {
     return this.receipts.filter((receipt) => receipt.order === order)
   }
 
-  /** How many animals have been supplied to a purchase post. */
+  /** How many animals a purchase post has got, or is to get: none that was lost or given back. */
   suppliedTo(purchase: number): number {
     const animals = this.list.filter(({ purchaseId }) => purchaseId === purchase).flatMap((order) => order.animals)
-    return animals.filter(({ pair }) => pair !== '0-0').length
+    return animals.filter(({ pair }) => [1, 2].includes(registryStatusOf(pair))).length
   }
 
   /** A buying point orders animals, or a pasture offers them to one of its posts: the registry holds them from now on. */

@@ -8,7 +8,6 @@ import { dayOf } from '../livestock/find'
 import { prices } from '../livestock/prices'
 import type { Species } from '../livestock/species'
 import type { Animal } from '../livestock/registry'
-import { isLost } from '../orders/states'
 import { pastureAtWork } from '../pastures/rights'
 import type { World } from '../world'
 import { animalsToSell } from './animals'
@@ -85,11 +84,8 @@ export function makePurchases(nextId: () => number, points: BuyingPoint[], speci
   })
 }
 
-/** How many animals a post still lacks: those that an order has lost or given back count again. */
-function lackOf({ id, remainingQty }: Purchase, { orders }: World) {
-  const supplied = orders.list.filter(({ purchaseId }) => purchaseId === id).flatMap(({ animals }) => animals)
-  return Math.max(0, remainingQty - supplied.filter(({ pair }) => pair !== '0-0' && !isLost(pair)).length)
-}
+/** How many animals a post still lacks. */
+const lackOf = ({ id, remainingQty }: Purchase, { orders }: World) => Math.max(0, remainingQty - orders.suppliedTo(id))
 
 /** The published posts that a request asks for, the newest first. */
 function search(call: Call) {

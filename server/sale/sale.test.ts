@@ -98,6 +98,10 @@ test('animals supplied to a post become an order, and the post lacks them until 
   expect(await owner.put(`purchase/livestockordercancel/ranch/cancel/${orders.list[0]!.id}`)).toMatchObject({ code: 0 })
   expect(await lack()).toBe(post.remainingQty)
   expect((await inStock()).filter(({ id }) => livestockIdList.includes(id))).toHaveLength(3)
+
+  await owner.post('purchase/livestockorder/purchase', supply)
+  await fetch(`${running.url}/local/orderAnimalState`, { method: 'POST', body: JSON.stringify({ animalId: (orders.list[0]!.id + 1) * 1000 + 1, pair: '55-21' }) })
+  expect(await lack()).toBe(post.remainingQty - 2)
 })
 
 test('a favourite is marked once and belongs to who marked it', async () => {

@@ -43,8 +43,11 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   await pickDay(page)
   const total = flock.reduce((sum, { weight }) => sum + 2005 * weight!, 0) / 100
   await expect(top(page).getByText(`￥${total}`)).toBeVisible()
+  // A buying point is faster with one of them.
+  flock.pop()!.status = 1
   await top(page).getByText('提交').last().dblclick()
   await yes(page)
+  await expect(page.getByText(`${flock.length}头已完成，1头未完成`)).toBeVisible()
   await expect(top(page).getByText('我的出售')).toBeVisible()
   await expect(top(page).getByText(flock[0]!.code)).toBeVisible()
   expect(flock.map(({ status }) => status)).toEqual(flock.map(() => 4))

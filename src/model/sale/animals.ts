@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import type { Animal, AnimalTerms } from '../livestock/animal'
+import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'
 import { animalsWith, inPortions, type Outcome } from '../livestock/many'
 
 /** An animal on sale as the search finds it. */
@@ -60,17 +60,26 @@ interface Offer {
   columnTime: string
 }
 
-export const putOnSale = (offer: Offer) => changes('sales', changes('animals', $api.POST('purchase/salelivestock', { ...offer }, 'JSON')))
-
-/** Those that a buying point has ordered meanwhile stay with their order. */
-export async function takeOffSale(ids: number[]): Promise<ApiResponse<Outcome>> {
-  const { result: animals = [], ...read } = await animalsWith(ids)
-  if (read.code !== 0) return read
-  const free = animals.filter(({ status }) => status === 4).map(({ id }) => id)
-  // The server says why when none can be taken off.
-  const taken = inPortions(free.length ? free : ids, (list) =>
-    $api.POST('purchase/salelivestock/off/sale', { livestockIdList: JSON.parse(list) as number[] }, 'JSON'),
-  )
-  const { result, ...answer } = await changes('sales', taken)
-  return { ...answer, result: result && { ...result, left: ids.filter((id) => !result.done.includes(id)) } }
+async function idsIn(status: AnimalStatus, ids: number[]): Promise<ApiResponse<number[]>> {
+  const { result, ...answer } = await animalsWith(ids)
+  return { ...answer, result: result?.filter((animal) => animal.status === status).map(({ id }) => id) }
 }
+
+/** Brings animals from one state into another. What a colleague has sold or a buying point has ordered meanwhile stays as it is. */
+async function bring(ids: number[], from: AnimalStatus, to: AnimalStatus, send: (livestockIdList: number[]) => Promise<ApiResponse>): Promise<ApiResponse<Outcome>> {
+  const { result: ready = [], ...read } = await idsIn(from, ids)
+  if (read.code !== 0) return read
+  // The server says why when it can be done to none.
+  const sent = inPortions(ready.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
+    findDone: async (some) => (await idsIn(to, some)).result ?? [],
+  })
+  const { result, ...answer } = await changes('sales', sent)
+  const done = new Set(result?.done)
+  return { ...answer, result: result && { ...result, left: ids.filter((id) => !done.has(id)) } }
+}
+
+export const putOnSale = ({ livestockIdList, ...terms }: Offer) =>
+  bring(livestockIdList, 0, 4, (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'))
+
+export const takeOffSale = (ids: number[]) =>
+  bring(ids, 4, 0, (livestockIdList) => $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON'))

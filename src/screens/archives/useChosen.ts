@@ -51,6 +51,12 @@ export function useChosen() {
     return complete()
   }
 
+  /** Those that a colleague has sold meanwhile would only be refused again. */
+  async function leaveOutSold() {
+    const answer = await animalsWith(ids.value).catch(reported)
+    remove(new Set(answer?.result?.filter(({ status }) => status !== 0).map(({ id }) => id)))
+  }
+
   const ids = computed(() => items.value.map(({ id }) => id).concat(waiting.value))
 
   const drawn = ref(portion)
@@ -67,5 +73,5 @@ export function useChosen() {
   }
   const foot = { items, state, next, empty: computed(() => state.value === 'end' && !items.value.length) }
 
-  return { items, ids, removed, shown, foot, remove, take, complete, next }
+  return { items, ids, removed, shown, foot, remove, take, leaveOutSold, complete, next }
 }

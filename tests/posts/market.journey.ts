@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { words } from '../../src/common/texts/words'
 import { expect, local, test } from '../journey'
 
 const pageSize = 20
@@ -74,4 +75,13 @@ test('a keyword is searched, remembered and forgotten', async ({ visit }) => {
   await page.getByText('确认', { exact: true }).click()
   await expect(page.getByText('清空成功')).toBeVisible()
   await expect(keyword).toHaveValue('')
+})
+
+test('a post that has just been taken off the shelf says so and leads back', async ({ visit, world }) => {
+  const page = await visit('/pages/tabBar/home', { as: '13800000002' })
+  await expect(posts(page).first()).toBeVisible()
+  for (const { post } of world.local.world.posts.onShelf(0)) post.isRelease = 0
+  await posts(page).first().click()
+  await page.getByText(words.iknow.cn).click()
+  await expect(posts(page).first()).toBeVisible()
 })

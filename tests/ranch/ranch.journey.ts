@@ -33,6 +33,17 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
+test('an owner sees how his animals are kept, also after he has changed it', async ({ visit }) => {
+  const page = await visit('/pages/ranch/cn/tabBar/ranchIndex', { as: '13800000001' })
+  await page.getByRole('tab').nth(1).click()
+  const kept = page.locator('.type').first()
+  await expect(kept).toContainText('蒙古牛')
+  await kept.locator('.edit').click()
+  await page.locator('uni-page:visible input').fill('47')
+  await page.getByText(form.submit.cn).click()
+  await expect(kept).toContainText('47')
+})
+
 test('an owner finds his animals from the last tab, and a member sees the pasture alone', async ({ visit }) => {
   const page = await visit('/pages/ranch/cn/tabBar/ranchIndex', { as: '13800000001' })
   await page.getByRole('tab').last().click()

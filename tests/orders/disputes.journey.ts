@@ -89,12 +89,17 @@ for (const lang of ['cn', 'mn'] as const) {
     await others('serviceDecides', { amount: 80.5 })
     await open()
     await press(steps.payCompensation)
+    animal.pending!.amount = 70.25
+    await press(payment.online)
+    await expect(page.getByText(payment.changed[lang])).toBeVisible()
+    await expect(top.getByText('70.25')).toBeVisible()
+    expect(paid()).toEqual([])
     await local(world, 'fail', { path: 'purchase/alipay/refund', silent: true, after: true })
     await press(payment.online)
     await yes()
     await expect(page.getByText(payment.unknown[lang])).toBeVisible()
     await isAtOrder()
-    expect([animal.pair, paid()]).toEqual(['55-25', [80.5]])
+    expect([animal.pair, paid()]).toEqual(['55-25', [70.25]])
   })
 
   test(`a lost animal is made good with what customer service decides (${lang})`, async ({ visit, world }) => {

@@ -38,7 +38,7 @@ export interface RequestAnimal {
   id: number
   /** In kg, at the collection */
   weight: number | string
-  livestockOrderLivestockEntity: AnimalTerms & Pair
+  livestockOrderLivestockEntity: AnimalTerms & Pair & { id?: number }
 }
 
 /** How the other side may be compensated for an animal. */
@@ -147,6 +147,16 @@ export async function requestAbout(animal: Pair & { id: number }, by: 'pending' 
   if (answer.code !== 0) return answer
   if (!answer.result?.id) return notLoaded()
   return { ...answer, result: { ...answer.result, reason: await reasonIn(answer.result, animal, lang) } }
+}
+
+/** What has to be paid for a request by now: customer service may have decided anew since it was loaded. */
+export async function amountOf({ id, amount, livestockOrderReceiptLivestockEntityList: animals }: CollectRequest) {
+  const place = animals?.[0]?.livestockOrderLivestockEntity.id
+  for (const by of ['pending', 'arbitration']) {
+    const answer = place && (await $api.GET<CollectRequest>(`${receipts}/${by}/${place}`).catch(reported))
+    if (answer && answer.result?.id === id) return answer.result.amount
+  }
+  return amount
 }
 
 /** Both, as far as the animal's state has them. What did not come says why. */

@@ -77,6 +77,7 @@ export const payment = {
   askOnline: { cn: '您确定要支付退款吗？', mn: pasture['areYouSureYouWantToPayTheBalanceOnline?'].mn },
   askCash: pasture['areYouSureYouWantToPayInCash?'],
   paid: pasture['paymentSuccessful!'],
+  changed: { cn: '金额已变更，请确认后再支付', mn: 'ᠮᠥᠩᠭᠥᠨ ᠦ ᠲᠣᠭ᠎ᠠ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ᠂ ᠪᠠᠲᠤᠯᠠᠭᠠᠳ ᠲᠥᠯᠥᠭᠡᠷᠡᠢ' },
   failed: withReason({ cn: '', mn: pasture.paymentFailed.mn }),
   unknown: {
     cn: '没有收到支付结果，请在订单中查看是否已支付',

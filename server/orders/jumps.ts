@@ -3,7 +3,7 @@ import type { Trigger } from '../area'
 import type { World } from '../world'
 import type { Orders } from './orders'
 import { owed, type Order, type OrderAnimal, type Receipt } from './records'
-import { isOver, orderStatus, type OrderStatus, type Pair } from './states'
+import { isOver, orderStatus, receiptStatus, type OrderStatus, type Pair } from './states'
 import { animalSteps, type AnimalStepName } from './steps'
 import { animalFor, isDue, orderFor, trigger } from './trigger'
 
@@ -40,10 +40,16 @@ function take(orders: Orders, animals: OrderAnimal[], step: AnimalStepName) {
   else orders.moveAnimals(animals, step, owed(one!)!)
 }
 
+/** What was open about an animal is over once it has jumped elsewhere. */
+function release(one: OrderAnimal) {
+  if (one.pending && one.pending.status !== receiptStatus.paid) one.pending.status = receiptStatus.cancelled
+  Object.assign(one, { pending: undefined, arbitration: undefined })
+}
+
 /** Has animals of an order walk to a pair, so that they have all the receipts of their road. */
 export function walk(orders: Orders, animals: OrderAnimal[], pair: Pair) {
   const { start, steps } = roadTo(pair)
-  for (const one of animals) Object.assign(one, { pending: undefined, arbitration: undefined })
+  animals.forEach(release)
   for (const one of animals) orders.put(one, start)
   for (const step of steps) take(orders, animals, step)
 }
@@ -53,6 +59,7 @@ export function settle(orders: Orders, order: Order, status: OrderStatus) {
   for (const one of order.animals) {
     const place = orders.placeOf(one.animal)
     if (place && place !== one) refuse('one of its animals is in another order by now')
+    release(one)
     orders.put(one, '4-4')
   }
   const isPart = status === orderStatus.buyerConfirmsPart || status === orderStatus.pastureConfirmsPart

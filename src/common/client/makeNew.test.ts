@@ -3,12 +3,14 @@ import { makeNew } from './makeNew'
 
 const lost = { code: -1, msg: 'lost' }
 
+const correct = async () => lost
+
 it.each([
   ['arrived', true, 0],
   ['was lost as well', false, -1],
 ])('tells a record from an earlier one that says the same, when the request %s', async (_what, arrives, code) => {
   const rows = [{ id: 1, text: '开会' }]
-  const create = makeNew({ rows: async () => ({ code: 0, msg: '', result: { list: [...rows] } }), isMadeFrom: (row, text: string) => row.text === text })
+  const create = makeNew({ rows: async () => ({ code: 0, msg: '', result: { list: [...rows] } }), isMadeFrom: (row, text: string) => row.text === text, correct })
   const made = await create(async () => {
     if (arrives) rows.unshift({ id: 2, text: '开会' })
     return lost

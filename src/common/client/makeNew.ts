@@ -9,21 +9,21 @@ interface New<T, W> {
   /** Reads the rows among which a new record comes to stand */
   rows(): Promise<ApiResponse<{ list: T[] }>>
   isMadeFrom(row: T, written: W): boolean
-  showEarlier?(record: T): unknown
+  correct(record: T, written: W): Promise<ApiResponse<unknown>>
 }
 
 /**
  * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it.
  * What was made need not come with the answer.
  */
-export function makeNew<T extends Listed, W>({ rows, isMadeFrom, showEarlier }: New<T, W>) {
+export function makeNew<T extends Listed, W>({ rows, isMadeFrom, correct }: New<T, W>) {
   let before: Set<number> | undefined
   const create = makeOnce<T, W>({
     async find(written) {
       const { result, ...answer } = await rows()
       return { ...answer, result: result?.list.find((row) => !before?.has(row.id) && isMadeFrom(row, written)) }
     },
-    showEarlier,
+    correct,
   })
 
   return async (request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> => {

@@ -21,6 +21,26 @@ it('makes a record once, whichever answers are lost', async () => {
   expect(made).toEqual(['record 0'])
 })
 
+it('finds what a slow server makes after its answer was given up, and corrects that', async () => {
+  const made: string[] = []
+  let network = true
+  const create = makeOnce<number, string>({
+    find: async (sent) => ({ code: 0, msg: '', result: made.includes(sent) ? made.indexOf(sent) + 1 : undefined }),
+    correct: async (place, text) => {
+      if (network) made[place - 1] = text
+      return network ? { code: 0, msg: '' } : lost
+    },
+  })
+  const never = async () => expect.fail('it is there')
+  expect(await create(async () => lost, '开会')).toEqual(lost)
+  made.push('开会')
+  network = false
+  expect(await create(never, '明天开会')).toMatchObject({ code: -1 })
+  network = true
+  expect(await create(never, '后天开会')).toMatchObject({ code: 0 })
+  expect(made).toEqual(['后天开会'])
+})
+
 it('does not take a corrected text for sent: it shows the earlier one', async () => {
   const made: string[] = []
   const shown: string[] = []

@@ -6,23 +6,38 @@ import { reported, type ApiResponse } from './request'
 interface Making<T, W> {
   /** Looks on the server for the record that was made from what was sent. */
   find(sent: W): Promise<ApiResponse<T | undefined>>
-  /** Shows the record that an earlier try has made, when the user has written something else since. */
+  /** Gives the record that an earlier try has made what the user has written since. */
+  correct?(record: T, written: W): Promise<ApiResponse<unknown>>
+  /** Where it cannot be corrected, it is shown. */
   showEarlier?(record: T): unknown
 }
 
 /**
- * For a record that must not be made twice. When the answer to its making is lost, it is looked for; when that cannot be told
- * either, the next try looks first. Gives what was found, or the server's answer. What the user has corrected since his first
- * try is not taken for sent.
+ * For a record that must not be made twice. When the answer to its making is lost, it is looked for, and once more before the
+ * next try: a slow server may make it in between. Gives what was found, or the server's answer. What the user has corrected
+ * since his first try is not taken for sent.
  */
-export function makeOnce<T, W = void>({ find, showEarlier }: Making<T, W>) {
+export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, W>) {
   let unsure: { sent: W } | undefined
+  /** What an earlier try has made, until it says what the user has written since */
+  let earlier: T | undefined
   const answer = (code: number, text: typeof mayHaveArrived) => ({ code, msg: text[systemLanguage.value] })
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
-    if (found?.code === 0) unsure = undefined
+    if (found?.result) unsure = undefined
     return found
+  }
+
+  async function bringUpToDate(record: T, written: W): Promise<ApiResponse<T>> {
+    if (!correct) {
+      earlier = undefined
+      void showEarlier?.(record)
+      return answer(1, earlierArrived)
+    }
+    const { code, msg } = (await correct(record, written).catch(reported)) ?? { code: -1, msg: '' }
+    if (code === 0) earlier = undefined
+    return { code, msg, result: record }
   }
 
   return async function create(request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> {
@@ -30,15 +45,14 @@ export function makeOnce<T, W = void>({ find, showEarlier }: Making<T, W>) {
     const now = written === undefined ? written : (JSON.parse(JSON.stringify(written)) as W)
     if (unsure) {
       const { sent } = unsure
-      const earlier = await look(sent)
-      if (earlier?.code !== 0) return answer(-1, mayHaveArrived)
-      if (earlier.result) {
-        if (JSON.stringify(sent) === JSON.stringify(now)) return earlier as ApiResponse<T>
-        void showEarlier?.(earlier.result)
-        return answer(1, earlierArrived)
-      }
+      const found = await look(sent)
+      if (found?.code !== 0) return answer(-1, mayHaveArrived)
+      if (found.result && JSON.stringify(sent) === JSON.stringify(now)) return found as ApiResponse<T>
+      earlier = found.result
     }
+    if (earlier) return bringUpToDate(earlier, now)
     const made = (await request().catch(reported)) ?? { code: -1, msg: '' }
+    unsure = undefined
     if (made.code !== -1) return made
     unsure = { sent: now }
     const found = await look(now)

@@ -35,7 +35,11 @@ export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/life
 
 /** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
 export function archiveMaker(ranchId: () => number) {
-  const create = makeNew<LifeArchive, string>({ rows: () => archivesOf(ranchId()), isMadeFrom: (one, title) => one.title === title })
+  const create = makeNew<LifeArchive, string>({
+    rows: () => archivesOf(ranchId()),
+    isMadeFrom: (one, title) => one.title === title,
+    correct: ({ id }, title) => renameArchive(id, title),
+  })
   return (title: string) =>
     create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')), title)
 }

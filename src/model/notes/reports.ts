@@ -55,11 +55,11 @@ const written = (type: ReportType, { regionId, date, caseId, departmentId, ...fi
 })
 
 /** Files reports, each once: after a lost answer it is looked for among those that were filed. */
-export function reporter(type: ReportType, showEarlier: (report: Report) => unknown) {
+export function reporter(type: ReportType) {
   const create = makeNew<Report, ReportDraft>({
     rows: () => ownReports(type),
     isMadeFrom: (report, { title, content, images }) => report.title === title && report.content === content && report.images.join() === images.join(),
-    showEarlier,
+    correct: ({ id }, draft) => changeReport(type, id, draft),
   })
   return (draft: ReportDraft) => create(() => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')), draft)
 }

@@ -91,8 +91,8 @@ const written = ({ isDisclosure, startTime, endTime, files, cn, mn }: Announceme
 })
 
 /** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
-export function announcer(showEarlier: (announcement: Announcement) => unknown) {
-  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, showEarlier })
+export function announcer() {
+  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, correct: announceAgain })
   return (draft: AnnouncementDraft) =>
     create(() => changes('notices', $api.POST<Announcement>(path, { ...written(draft), regionList: [] }, 'JSON')), draft)
 }

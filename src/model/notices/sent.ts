@@ -46,8 +46,8 @@ const written = ({ files, receivers, ...parts }: NoticeDraft) => ({
 })
 
 /** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
-export function noticeSender(showEarlier: (notice: Told) => unknown) {
-  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, showEarlier })
+export function noticeSender() {
+  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, correct: sendAgain })
   return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, written(draft), 'JSON')), draft)
 }
 

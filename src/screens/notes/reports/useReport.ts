@@ -1,9 +1,6 @@
 import { reactive, ref, watch } from 'vue'
 import { useForm } from '@/common/forms/useForm'
-import { useLang } from '@/common/language'
 import { getLocation } from '@/common/location'
-import { inMemory } from '@/common/page/routes'
-import { usePage } from '@/common/page/usePage'
 import { useHanded } from '@/common/records/useHanded'
 import { withReason } from '@/common/texts/fill'
 import { $util } from '@/common/util'
@@ -13,15 +10,13 @@ import { useReportType } from './useReportType'
 
 /** A new report to the government, or the correction of one. Nothing has to be filled in. */
 export function useReport(isNew: boolean) {
-  const { cn } = useLang()
-  const { open } = usePage()
   const type = useReportType()
   const form = reactive<ReportDraft>({
     title: '', name: '', phone: '', regionId: 0, address: '', coordinate: '', date: '', content: '', voiceFileId: 0, images: [],
   })
   const { record, state, load } = useHanded<Report>('item', (id) => readReport(type, id))
 
-  const report = reporter(type, (earlier) => open('/pages/herdsman/cn/my/governmentServices/governmentDetail', { type, id: earlier.id, item: inMemory(earlier) }))
+  const report = reporter(type)
   const { begin, submit } = useForm({
     written: () => form,
     send: () => (isNew ? report(form) : changeReport(type, record.value!.id, form)),
@@ -49,5 +44,5 @@ export function useReport(isNew: boolean) {
     form.coordinate = `(${place.latitude}, ${place.longitude})`
   }
 
-  return { cn, type, form, state, load, submit, locate, locating }
+  return { type, form, state, load, submit, locate, locating }
 }

@@ -27,7 +27,7 @@ export interface Kind<T extends Told, D extends Draft> {
   /** What the form takes of one that is changed, beside its texts and pictures. */
   fill(record: T): Partial<D>
   question(text: typeof noticeTexts.add.ask, draft: D): Message
-  sender(showEarlier: (earlier: Told) => unknown): (draft: D) => Promise<ApiResponse<unknown>>
+  sender(): (draft: D) => Promise<ApiResponse<unknown>>
   sendAgain(record: T, draft: D): Promise<ApiResponse<unknown>>
   remove(id: number): Promise<ApiResponse<unknown>>
   /** How many pages the way back leads once it is deleted */

@@ -13,7 +13,7 @@ import { removing, texts } from './texts'
 /** Writes something for the village and sends it; with an id in the address it changes what was sent, sends it again or deletes it. */
 export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   const { lang: reader } = useLang()
-  const { ask, open, openIn, say } = usePage()
+  const { ask, openIn, say } = usePage()
   const { act } = useActing()
   const id = useQuery().number('id')
   const draft = reactive(kind.empty()) as D
@@ -40,7 +40,7 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     return true
   }
 
-  const sendNew = kind.sender((earlier) => open(kind.page, { id: earlier.id }))
+  const sendNew = kind.sender()
   const { begin, submit } = useForm({
     written: () => draft,
     async send() {

@@ -70,6 +70,12 @@ export class PageQuery {
     return inHand.get(this.text(name)) as T | undefined
   }
 
+  /** Whether something was handed over that is gone since: the app has started anew. */
+  lost(name: string): boolean {
+    const key = this.text(name)
+    return key !== '' && !inHand.has(key)
+  }
+
   /** A record that came in the address; none when it is missing or cut. */
   record<T extends object>(name: string): T | undefined {
     try {

@@ -1,4 +1,4 @@
-import { onResize } from '@dcloudio/uni-app'
+import { onResize, onShow } from '@dcloudio/uni-app'
 import { computed, getCurrentInstance, onMounted, ref } from 'vue'
 import { useLang } from '@/common/language'
 import { useStrip } from '@/common/page/sideStrip'
@@ -39,6 +39,8 @@ export function useSight(part: string) {
     })
   onMounted(measure)
   onResize(() => void measure())
+  // What came while another page lay over this one has its place only now.
+  onShow(() => void setTimeout(measure, 100))
 
   /** Scrolls to a place at once: what stands between is not drawn. */
   async function goTo(at: number) {

@@ -16,6 +16,8 @@ export interface Receiver {
   isAuthentication?: number
 }
 
+export const unreadBy = (receivers: Receiver[]) => receivers.filter(({ isRead }) => isRead === 0)
+
 export const nameOfReceiver = ({ name, nickname }: Receiver) => name || nickname || ''
 
 /** Somebody of the village, to be chosen or not: who is not verified has no account. */

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
 import type { Lang } from '@/common/language'
-import { $api, type Page } from '@/common/client/request'
+import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { noticeOf, recordAs, rowsAs, type KeptNotice, type Told } from './notices'
 import { flat, sameWords, type Part } from './parts'
 import type { Receiver } from './receivers'
@@ -36,6 +36,12 @@ export const readSentNotice = (id: number) =>
     $api.GET<KeptNotice & { noticeReceiveUserEntity?: Receiver[] }>(`${path}/${id}?type=1`),
     (kept): NoticeWithReceivers => ({ ...noticeOf(kept), receivers: kept.noticeReceiveUserEntity ?? [] }),
   )
+
+/** One of those who get a notice. */
+export async function readReceiver(notice: number, userId?: number): Promise<ApiResponse<Receiver>> {
+  const { result, ...answer } = await readSentNotice(notice)
+  return { ...answer, result: result?.receivers.find(({ receiveUserId }) => receiveUserId === userId) }
+}
 
 /** The lists travel as texts. */
 const written = ({ files, receivers, ...parts }: NoticeDraft) => ({

@@ -9,6 +9,7 @@ import {
 import type { Told } from '@/model/notices/notices'
 import { noPart, type Part } from '@/model/notices/parts'
 import { deleteNotice, noticeSender, readSentNotice, sendAgain, type NoticeDraft, type NoticeWithReceivers } from '@/model/notices/sent'
+import type { FormKind } from '../leadToForm'
 import { announcementFacts } from '../reading/announcementFacts'
 import { texts as readingTexts } from '../reading/texts'
 import { announcementTexts, noticeTexts } from './texts'
@@ -21,6 +22,7 @@ export interface Draft extends Record<Lang, Part> {
 
 /** What the administrator of a village can write: how it is sent, read again, changed and deleted. */
 export interface Kind<T extends Told, D extends Draft> {
+  name: FormKind
   texts: typeof noticeTexts | typeof announcementTexts
   empty(): D
   read(id: number): Promise<ApiResponse<T>>
@@ -32,8 +34,7 @@ export interface Kind<T extends Told, D extends Draft> {
   remove(id: number): Promise<ApiResponse<unknown>>
   /** How many pages the way back leads once it is deleted */
   leave: Record<Lang, number>
-  /** Where it is changed, and where one language of it is shown as its readers see it */
-  page: '/pages/villageAdmin/cn/home/noticeModify' | '/pages/villageAdmin/cn/home/publicModify'
+  /** Where one language of it is shown as its readers see it */
   preview: '/pages/villageAdmin/cn/home/noticeDetail' | '/pages/villageAdmin/cn/home/publicDetail'
   /** Its pictures there */
   pictures(record: T, draft: D): number[]
@@ -41,6 +42,7 @@ export interface Kind<T extends Told, D extends Draft> {
 }
 
 export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
+  name: 'notice',
   texts: noticeTexts,
   empty: () => ({ cn: noPart, mn: noPart, files: [], receivers: [] }),
   read: readSentNotice,
@@ -50,13 +52,13 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   sendAgain,
   remove: deleteNotice,
   leave: { cn: 1, mn: 1 },
-  page: '/pages/villageAdmin/cn/home/noticeModify',
   preview: '/pages/villageAdmin/cn/home/noticeDetail',
   pictures: (_record, { files }) => files,
   facts: ({ time }, _part, lang) => [{ name: readingTexts.sentAt[lang], value: $util.formatDate(time, true) }],
 }
 
 export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
+  name: 'announcement',
   texts: announcementTexts,
   empty: () => ({ cn: noPart, mn: noPart, files: [], isDisclosure: false, startTime: '', endTime: '' }),
   read: ownAnnouncement,
@@ -67,7 +69,6 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   remove: deleteAnnouncement,
   // Past the list
   leave: { cn: 2, mn: 1 },
-  page: '/pages/villageAdmin/cn/home/publicModify',
   preview: '/pages/villageAdmin/cn/home/publicDetail',
   // As they were published, until it is published again
   pictures: ({ files }) => files,

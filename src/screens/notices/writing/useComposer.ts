@@ -18,14 +18,14 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   const id = useQuery().number('id')
   const draft = reactive(kind.empty()) as D
   const wording = kind.texts[id ? 'change' : 'add']
-  const { record, state, load } = useRecord(() => kind.read(id!), { of: () => id })
+  const { record, state, load } = useRecord(() => kind.read(id!), { of: () => id, shared: true })
   if (!id) state.value = 'ready'
 
   /** Opens the page of one language, whichever the reader's is. What was sent is shown there first. */
   function write(lang: Lang) {
     const part = draft[lang]
     const take = (written: Part) => Object.assign(draft, { [lang]: written })
-    const query = { data: inMemory(part), selectType: draft.isDisclosure ? 0 : 1 }
+    const query = { kind: kind.name, id, data: inMemory(part), selectType: draft.isDisclosure ? 0 : 1 }
     if (!record.value || !part.title) return openIn(lang, '/pages/villageAdmin/cn/home/publicEditCN', query, take)
     const [files, facts] = [kind.pictures(record.value, draft), kind.facts(record.value, part, lang)]
     openIn(lang, kind.preview, { ...query, files: inMemory(files), facts: inMemory(facts) }, take)
@@ -51,12 +51,16 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     leave: 1,
     repeatable: true,
   })
-  watch(record, (found) => {
-    if (!found) return
-    const { cn = noPart, mn = noPart, files } = found
-    Object.assign(draft, { cn, mn, files, ...kind.fill(found) })
-    begin()
-  })
+  // What he writes stays when the record is read again, with those who have seen it since.
+  watch(
+    record,
+    (found) => {
+      const { cn = noPart, mn = noPart, files } = found!
+      Object.assign(draft, { cn, mn, files, ...kind.fill(found!) })
+      begin()
+    },
+    { once: true },
+  )
 
   const remove = () =>
     act({

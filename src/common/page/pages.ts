@@ -42,6 +42,10 @@ export async function openAddress(url: string, onResult?: Taker) {
   going = false
 }
 
+/** For a page that is no use since the app has started anew: another one opens instead, with a way back to the home page. */
+export const openInstead = (route: Route, query?: Query) =>
+  new Promise<void>((there) => void uni.switchTab({ url: home, complete: () => there(open(route, query)) }))
+
 /** Who takes the result of the page on top. */
 export const resultTaker = () => takers[getCurrentPages().length - 1]
 

@@ -153,3 +153,20 @@ test('the dot at the administrator’s notices goes with the last one that is re
   await expect(row).toBeVisible()
   await expect(row.locator('.dot')).toHaveCount(0)
 })
+
+test('what a notice’s form has opened can be loaded anew: it is read again, or leads back to the form', async ({ visit, world }) => {
+  const { id, receivers } = world.local.world.notices.list.filter(({ cn, sendUserId }) => cn && sendUserId === 3).pop()!
+  const page = await visit(`${home}/noticeModify?id=${id}`, { as: administrator })
+  await line(page, '未读人员').click()
+  await expect(page.locator('.person-row:visible').first()).toBeVisible()
+  await local(world, 'readNotice', { id, people: receivers.size - 1 })
+  await page.reload()
+  await expect(page.locator('.person-row:visible')).toHaveCount(1)
+
+  await visit(`${home}/noticeModify?id=${id}`, { as: administrator })
+  await line(page, '接收人员').click()
+  await expect(button(page, '添加人员')).toBeVisible()
+  await page.reload()
+  await expect(line(page, '接收人员')).toContainText(`${receivers.size}人`)
+  await expect(line(page, '未读人员')).toContainText('1人')
+})

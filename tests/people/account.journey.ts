@@ -149,13 +149,14 @@ test('the sign-in page can be written on after its language was tried', async ({
 test('a post that no longer exists leaves the collection of who lets it go', async ({ visit, world }) => {
   const { posts, people } = world.local.world
   const me = people.withMobile('13800000001')!
-  for (const post of posts.list) if (post.collectors.has(me.id)) post.deleteTime = Date.now()
+  const [gone] = posts.of(people.withMobile('13800000002')!.id).filter(({ parts }) => parts[0].content)
+  gone!.collectors.set(me.id, 1)
+  gone!.deleteTime = Date.now()
   const page = await visit('/pages/herdsman/cn/my/myCollection/mycollection', { as: '13800000001' })
   const cards = page.locator('.post')
-  await cards.first().waitFor()
-  const before = await cards.count()
+  await expect(cards).toHaveCount(1)
   await page.waitForTimeout(450)
-  await cards.first().click()
+  await cards.click()
   await page.locator('.uni-modal__btn_primary').click()
-  await expect(cards).toHaveCount(before - 1)
+  await expect(cards).toHaveCount(0)
 })

@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
 import { openIn } from '@/common/page/pages'
-import { $api, reported } from '@/common/client/request'
+import { $api, expected, reported } from '@/common/client/request'
 import { langOf } from '@/common/page/routes'
 import { sayRefusal } from '@/common/forms/useSending'
 import { launchArguments } from '@/platform/system'
@@ -10,11 +10,11 @@ import { useUserinfoStore } from './userinfoStore'
 const start = 'lanxi://qrcode/'
 
 /** The person whose QR code this is. */
-export const personWithCode = (code: string) => $api.GET<{ id: number }>('user/qrcode/user/code', { code })
+export const personWithCode = (code: string) => expected($api.GET<{ id: number }>('user/qrcode/user/code', { code }))
 
 async function openPerson(code: string, lang: Lang) {
   const answer = await personWithCode(code).catch(reported)
-  if (answer?.code === 0 && answer.result) {
+  if (answer?.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)
 }

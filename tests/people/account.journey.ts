@@ -96,7 +96,10 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   await expect(page).toHaveURL(/changeMoileTo/)
   await expect(fields).toHaveCount(1)
   await fields.nth(0).fill('123456')
+  // Its answer is lost after the server has done the work: the account tells.
+  await local(world, 'fail', { path: 'user/user/phone/update', method: 'POST', silent: true, after: true })
   await button.click()
+  await expect(page).not.toHaveURL(/change/)
   await expect.poll(() => page.evaluate(() => localStorage.getItem('userInfo'))).toContain('15000000009')
 
   await signOut(page, world.url)

@@ -68,3 +68,16 @@ test('an order that was cancelled waits for no payment', async ({ visit, world }
   await expect(top.getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(top.getByText(order.unpaid.cn)).toHaveCount(0)
 })
+
+test('an order that another phone has refused is accepted no more, and says so', async ({ visit, world }) => {
+  const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
+  const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
+  const accept = page.getByRole('button', { name: actions.accept.name.cn })
+  await accept.waitFor()
+  waiting.state = 'cancel'
+  await page.waitForTimeout(450)
+  await accept.click()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(page.getByText(states.cancel.cn, { exact: true })).toBeVisible()
+  await expect(accept).toHaveCount(0)
+})

@@ -1,3 +1,4 @@
+import { expected } from '@/common/client/request'
 import { $odooApi, asRecord } from '@/odoo/request'
 import type { Pair } from './goods'
 
@@ -9,6 +10,6 @@ export interface Partner {
   mobile?: string
 }
 
-export const readPartner = (pair: Pair) => asRecord($odooApi.GET<Partner>(`/lanxi/user/${pair ? pair[0] : 0}`))
+export const readPartner = (pair: Pair) => expected(asRecord($odooApi.GET<Partner>(`/lanxi/user/${pair ? pair[0] : 0}`)))
 
 export const phoneOf = ({ phone, mobile }: Partner) => phone || mobile || ''

@@ -1,5 +1,6 @@
 import { useList } from '@/common/records/useList'
 import { changes } from '@/common/client/changes'
+import { expected } from '@/common/client/request'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Goods, Pair } from './goods'
 
@@ -25,5 +26,5 @@ export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(
 export const provideLivestock = (purchase_info_id: number, livestock_count: number, ranch_id: number) =>
   changes(
     'trade',
-    asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id, livestock_count, ranch_id })),
+    expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id, livestock_count, ranch_id }))),
   )

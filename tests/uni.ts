@@ -1,4 +1,5 @@
 import { vi } from 'vitest'
+import { createRenderer } from 'vue'
 import { pages } from '../src/pages.json'
 
 /** Stands in for uni-app in unit tests: storage in a map, requests over the network of this machine. */
@@ -96,4 +97,11 @@ vi.stubGlobal('uni', {
   },
   $off: (name: string, handler: (value: unknown) => void) => void events.get(name)?.delete(handler),
   $emit: (name: string, value: unknown) => events.get(name)?.forEach((handler) => handler(value)),
+})
+
+const nothing = () => ({})
+/** Mounts components without drawing anything. */
+export const { createApp } = createRenderer<object, object>({
+  createElement: nothing, createText: nothing, createComment: nothing, insert() {}, remove() {}, setText() {},
+  setElementText() {}, patchProp() {}, parentNode: () => null, nextSibling: () => null,
 })

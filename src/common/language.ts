@@ -18,7 +18,8 @@ const ownLangs = new WeakMap<object, Lang>()
  */
 export function useLang(own?: Lang) {
   const self = getCurrentInstance()
-  const lang = own ?? (self && ownLangs.get(self)) ?? inject(screenLang, systemLanguage.value)
+  const around = () => (self ? (ownLangs.get(self) ?? inject(screenLang, systemLanguage.value)) : systemLanguage.value)
+  const lang = own ?? around()
   if (own) {
     provide(screenLang, own)
     if (self) ownLangs.set(self, own)

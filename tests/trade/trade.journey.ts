@@ -78,6 +78,6 @@ test('an order that another phone has refused is accepted no more, and says so',
   await page.waitForTimeout(450)
   await accept.click()
   await page.locator('.uni-modal__btn_primary').click()
-  await expect(page.getByText(states.cancel.cn, { exact: true })).toBeVisible()
+  await expect(page.locator('uni-page').getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(accept).toHaveCount(0)
 })

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { createRenderer, getCurrentInstance } from 'vue'
-import { opened, stack, toasts } from '../../../tests/uni'
+import { getCurrentInstance } from 'vue'
+import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving } from './leaving'
 import { Reported, setToken } from '@/common/client/request'
@@ -15,12 +15,6 @@ vi.mock('@dcloudio/uni-app', () => ({
   onHide: (hook: () => void) => hooks.hide.add(hook),
   onBackPress() {},
 }))
-
-const nothing = () => ({})
-const { createApp } = createRenderer<object, object>({
-  createElement: nothing, createText: nothing, createComment: nothing, insert() {}, remove() {}, setText() {},
-  setElementText() {}, patchProp() {}, parentNode: () => null, nextSibling: () => null,
-})
 
 /** Lets everything run that has no time to wait for. */
 const settle = () => vi.advanceTimersByTimeAsync(0)

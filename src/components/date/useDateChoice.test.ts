@@ -1,4 +1,5 @@
-import { describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it } from 'vitest'
+import { systemLanguage } from '@/common/language'
 import { daysOf, monthOf, type DateKind } from './calendar'
 import { useDateChoice } from './useDateChoice'
 
@@ -17,6 +18,8 @@ describe('a month', () => {
 
 describe('a choice', () => {
   const [d1, d3, d9] = ['2024/05/01', '2024/05/03', '2024/05/09']
+  beforeEach(() => (systemLanguage.value = 'mn'))
+
   it.each<[string, DateKind | undefined, string | string[] | undefined, string[], string | string[] | undefined]>([
     ['nothing', 'date', '', [], undefined],
     ['the day it began with', 'date', '2024-5-1', [], d1],
@@ -30,13 +33,14 @@ describe('a choice', () => {
     ['a range with times', 'rangetime', [`${d1} 08:00`, `${d3} 18:00`], [d9, d3], [`${d3} 08:00`, `${d9} 18:00`]],
     ['times in their order', 'rangetime', [`${d1} 18:00`, `${d3} 08:00`], [d9], [`${d9} 08:00`, `${d9} 18:00`]],
   ])('is %s', (_, kind, start, taps, value) => {
-    const choice = useDateChoice('mn', kind, start)
+    const choice = useDateChoice(kind, start)
     taps.forEach(choice.pick)
     expect(choice.value.value).toEqual(value)
   })
 
   it('is written with dashes where a Chinese form sends one day', () => {
-    expect(useDateChoice('cn', 'date', d1).value.value).toBe('2024-05-01')
-    expect(useDateChoice('cn', 'datetime', `${d1} 08:30`).value.value).toBe(`${d1} 08:30`)
+    systemLanguage.value = 'cn'
+    expect(useDateChoice('date', d1).value.value).toBe('2024-05-01')
+    expect(useDateChoice('datetime', `${d1} 08:30`).value.value).toBe(`${d1} 08:30`)
   })
 })

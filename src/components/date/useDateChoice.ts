@@ -1,11 +1,12 @@
 import { computed, ref } from 'vue'
 import { serverNow } from '@/common/client/serverTime'
 import { format } from '@/common/util'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { readMoment, type DateKind } from './calendar'
 
 /** What is being picked in a calendar: one day, or the first and the last of a range, with their times where the kind has them. */
-export function useDateChoice(lang: Lang, kind?: DateKind, start: string | string[] = []) {
+export function useDateChoice(kind?: DateKind, start: string | string[] = []) {
+  const { lang } = useLang()
   const range = !kind || kind === 'rangetime'
   const timed = kind === 'datetime' || kind === 'rangetime'
   const given = [start].flat().map((text) => readMoment(text, kind))

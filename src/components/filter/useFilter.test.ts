@@ -1,6 +1,7 @@
 import { reactive } from 'vue'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { $api } from '@/common/client/request'
+import { systemLanguage } from '@/common/language'
 import { associatedValue, filterFields, loadOptions, type FilterItem, type FilterOption } from './filterList'
 import { useFilter } from './useFilter'
 import { useNarrowedList } from './useNarrowedList'
@@ -33,8 +34,9 @@ beforeEach(() => {
 })
 
 function open(lang: 'cn' | 'mn' = 'mn') {
+  systemLanguage.value = lang
   const list = reactive(items())
-  const filter = useFilter(list, lang)
+  const filter = useFilter(list)
   const item = (key: string) => list.find((one) => one.key === key)!
   return {
     ...filter,
@@ -106,10 +108,11 @@ it('tells whether anything was chosen; Chinese screens load anew in any case', (
 })
 
 it('narrows a list by words and by what was confirmed, with the words under the list’s own name for them', async () => {
+  systemLanguage.value = 'cn'
   const sex: FilterItem = { key: 'sexId', title: '', type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } }
   fetched.mockResolvedValueOnce({ code: 0, msg: '', result: [{ id: 201, label: '公', labelMn: 'ᠡᠷ᠎ᠡ' }] as never })
   const asked = vi.fn(async () => ({ code: 0, msg: '', result: { list: [], totalCount: 0 } }))
-  const { filterList, visible, words, search, resultConditon } = useNarrowedList('cn', [sex, ...items()], asked, { keyword: 'title' })
+  const { filterList, visible, words, search, resultConditon } = useNarrowedList([sex, ...items()], asked, { keyword: 'title' })
   await vi.waitFor(() => expect(filterList[0]).toMatchObject({ detailList: [{ title: '公', value: 201 }] }))
 
   words.value = ' 羊 '

@@ -1,5 +1,5 @@
 import { reactive, ref } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { serverNow } from '@/common/client/serverTime'
 import { format } from '@/common/util'
 import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
@@ -21,7 +21,8 @@ const none = (item: FilterItem) =>
 const lastDay = (pattern: string) => [serverNow() - 86400000, serverNow()].map((time) => format(new Date(time), pattern))
 
 /** The choices of a filter drawer. They outlive its closing. */
-export function useFilter(list: FilterItem[], lang: Lang) {
+export function useFilter(list: FilterItem[]) {
+  const { lang } = useLang()
   const empty = (): FilterResult => Object.fromEntries(list.map((item) => [item.key, none(item)]))
   const emptyBounds = () => Object.fromEntries(list.map(({ key }) => [key, { min: '', max: '' }]))
 

@@ -1,6 +1,6 @@
 import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref, shallowRef, watch } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import type { ApiResponse, Page } from '@/common/client/request'
 import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
@@ -23,11 +23,11 @@ interface How extends Loading {
  * list's request.
  */
 export function useNarrowedList<T extends object>(
-  lang: Lang,
   items: FilterItem[],
   fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
   { keyword = 'name', forgets = false, ...how }: How = {},
 ) {
+  const { lang } = useLang()
   const filterList = reactive(items)
   const visible = ref(false)
   const filterParams = shallowRef<Fields>({})

@@ -1,4 +1,4 @@
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { getListValue, type PostCard } from '@/model/posts/marketCards'
 import { usePostList, withCards } from '@/model/posts/marketPosts'
@@ -9,7 +9,8 @@ import { withCovers } from '@/store/chat/covers'
 import type { UserId } from '@/store/chat/records'
 
 /** The user's own posts, each with the card that a chat sends of it. */
-export function useSendablePosts(lang: Lang) {
+export function useSendablePosts() {
+  const { lang } = useLang()
   const parts = new Map<number, OwnPart>()
   const list = usePostList(
     async (page) => {
@@ -38,7 +39,8 @@ interface AskablePart extends OwnPart {
 }
 
 /** The user's own posts that a peer can be asked to evaluate. Those that he has evaluated say so with `done`. */
-export function useAskablePosts(peer: UserId, lang: Lang, done: string) {
+export function useAskablePosts(peer: UserId, done: string) {
+  const { lang } = useLang()
   const evaluated = new Set<number>()
   const list = usePostList(async (page) => {
     const [language, limit] = lang === 'cn' ? [0, 100] : [1, 20]

@@ -1,3 +1,4 @@
+import { useLang } from '@/common/language'
 import { herdsman } from '@/common/texts/herdsman'
 import { usePage } from '@/common/page/usePage'
 import { clearWebCache } from '@/platform/system'
@@ -8,7 +9,8 @@ import { useWebsocketStore } from '@/store/websocketStore'
 const cleaned = { cn: '清除成功!', mn: herdsman.tips.cleanCacheOk.mn }
 
 /** Removes what the app can fetch again. Only the Mongolian page asks first. */
-export function useCleanCache(cn: boolean) {
+export function useCleanCache() {
+  const { cn } = useLang()
   const { ask, sayDone } = usePage()
   const chat = useWebsocketStore()
   return async () => {

@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
 import type { PostCard } from './marketCards'
 import { collect } from './marketDetail'
@@ -12,7 +12,8 @@ interface CollectedPart extends OwnPart {
 }
 
 /** The posts that the user collected, in one language. All pages answer the keyword that the first was asked with. */
-export function useCollection(lang: Lang, wanted: () => string) {
+export function useCollection(wanted: () => string) {
+  const { lang } = useLang()
   const [language, limit] = lang === 'cn' ? [0, 20] : [1, 100]
   let keyword = ''
   return usePostList(

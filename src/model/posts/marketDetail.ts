@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
+import { useLang, type Lang } from '@/common/language'
 import { $api, reported, type Page } from '@/common/client/request'
 import type { Person } from '../people/persons'
 import { cardsOf, type FilledProp } from './marketCards'
@@ -62,13 +62,15 @@ export function addressOf({ regionName, regionNameMn, address, addressMn }: Publ
 }
 
 /** What a user offers and wants, in one language. The server gives all of it at once. */
-export const usePostsOf = (userId: number, lang: Lang) =>
-  usePostList(async () => {
+export function usePostsOf(userId: number) {
+  const { lang } = useLang()
+  return usePostList(async () => {
     const data = { language: languageOf(lang), releaseType: 0, userId }
     const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
     const cards = withCards(answer, (post) => cardsOf(post.id, post, dateStr(post.createTime, lang), lang))
     return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards
   })
+}
 
 /** The file ids in a field of pictures, which holds one or a list of them. */
 export const pictureIds = ({ value }: FilledProp) => idsIn(String(value ?? ''))

@@ -1,5 +1,5 @@
 import { filesOf } from '@/common/client/files'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import type { Time } from '@/common/util'
@@ -70,7 +70,8 @@ export function usePostList(fetchPage: (page: number) => Promise<CardPage>, { ad
 }
 
 /** The market's posts for a choice. All pages answer the choice that the first one was asked with. */
-export function useMarketPosts(lang: Lang, choice: () => PostChoice) {
+export function useMarketPosts(choice: () => PostChoice) {
+  const { lang } = useLang()
   let chosen: PostChoice
   return usePostList(async (page) => {
     if (page === 1) chosen = choice()

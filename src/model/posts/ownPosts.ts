@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { filesOf } from '@/common/client/files'
-import type { Lang } from '@/common/language'
+import { useLang, type Lang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { cut } from '@/common/texts/cut'
@@ -38,12 +38,17 @@ export const describedCards = (part: OwnPart, lang: Lang) =>
   ownCards(part, lang).map((card) => Object.assign(card, { about: cut(getListValue(part.props ?? [], 2, lang), 50) }))
 
 /** What the user published, in one language. */
-export const useOwnPosts = (lang: Lang, cardsIn = ownCards) =>
-  usePostList(async (page) => {
-    const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
-    const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
-    return withCards(answer, (part) => cardsIn(part, lang))
-  }, { addressOf: covers[lang], shows: ['posts'] })
+export function useOwnPosts(cardsIn = ownCards) {
+  const { lang } = useLang()
+  const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
+  return usePostList(
+    async (page) => {
+      const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
+      return withCards(answer, (part) => cardsIn(part, lang))
+    },
+    { addressOf: covers[lang], shows: ['posts'] },
+  )
+}
 
 /** What the overview of one language shows. Without an id it was never written, and only its post is known. */
 export type PartOverview = Partial<OwnPart> & { releaseId?: number; categoryId?: number }

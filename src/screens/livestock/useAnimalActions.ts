@@ -1,6 +1,6 @@
 import { computed, type Ref } from 'vue'
 import { useActing } from '@/common/forms/useActing'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
 import { isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
@@ -10,7 +10,8 @@ import { takeOffSale } from '@/model/sale/animals'
 import { refusals, texts } from './texts'
 
 /** What can be done with one animal, by its state. It can leave the herd that is open, and no other. */
-export function useAnimalActions(lang: Lang, animal: Ref<Animal>, herd?: HerdHead) {
+export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
+  const { lang } = useLang()
   const { open, say } = usePage()
   const { act } = useActing()
   const become = (change: Partial<Animal>) => (animal.value = { ...animal.value, ...change })

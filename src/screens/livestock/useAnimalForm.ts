@@ -1,5 +1,5 @@
 import { reactive, ref, watch, type Ref } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
@@ -14,12 +14,13 @@ import { useAnimalOptions } from './useAnimalOptions'
  * The animal that a page was opened for, and the form of what its user may change. Only what he changed is sent, since a
  * colleague may have changed the rest; what he emptied is sent empty.
  */
-export function useAnimalForm(lang: Lang) {
+export function useAnimalForm() {
+  const { lang } = useLang()
   const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
   const query = useQuery()
   const given = query.record<Animal & { obj?: Animal }>('livestock')
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
-  const options = useAnimalOptions(lang, animal.value?.livestockTypeId ?? 0)
+  const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)
 
   // Its state and weight change on the pages that are opened from here, and by others.
   const { record: now } = useRecord(() => animalOf(animal.value!.id), { of: () => animal.value?.id, shows: ['animals'], shared: true })

@@ -1,4 +1,4 @@
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { usePhotograph } from '@/common/forms/usePhotograph'
 import { addPhoto, type Animal } from '@/model/livestock/animal'
@@ -6,7 +6,8 @@ import type { HerdHead } from '@/model/livestock/herd'
 import type { Job } from '@/model/livestock/jobs'
 
 /** What a tap on an animal leads to, by what the user came for. `update` shows what has changed of it. */
-export function useAnimalJob(lang: Lang, job: Job, herd: HerdHead | undefined, update: (id: number, change: Partial<Animal>) => unknown) {
+export function useAnimalJob(job: Job, herd: HerdHead | undefined, update: (id: number, change: Partial<Animal>) => unknown) {
+  const { lang } = useLang()
   const { open } = usePage()
   const photograph = usePhotograph()
 

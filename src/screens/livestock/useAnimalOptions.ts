@@ -1,11 +1,12 @@
 import { computed } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { optionsOf } from '@/common/records/names'
 import { useRecord } from '@/common/records/useRecord'
 import { breedsOf, sexes } from '@/model/livestock/species'
 
 /** The breeds of a species and the sexes, to choose from. */
-export function useAnimalOptions(lang: Lang, livestockTypeId: number) {
+export function useAnimalOptions(livestockTypeId: number) {
+  const { lang } = useLang()
   const breeds = useRecord(() => breedsOf(livestockTypeId))
   const kinds = useRecord(sexes)
   return {

@@ -1,4 +1,4 @@
-import type { Lang } from '@/common/language'
+import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
@@ -23,12 +23,12 @@ const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): Filter
 ]
 
 /** The animals of a place, narrowed by a filter and by words. */
-export function useAnimals(lang: Lang, place: () => AnimalQuery, view: AnimalView, supplies = false) {
+export function useAnimals(place: () => AnimalQuery, view: AnimalView, supplies = false) {
+  const { lang } = useLang()
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
   const rows = new Map<number, number>()
   const narrowed = useNarrowedList<Animal>(
-    lang,
-    filters(lang, place().livestockTypeId, supplies),
+  filters(lang, place().livestockTypeId, supplies),
     async (page, fields: AnimalFilter) => {
       const answer = await animalsOf({ ...place(), ...fields, page, limit: size }, view)
       for (const { id, livestockLivestockGroupId } of answer.result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)

@@ -1,6 +1,6 @@
 import { computed, shallowReactive } from 'vue'
 import { reported } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
 import type { Animal } from '@/model/livestock/animal'
 import { animalsWith } from '@/model/livestock/many'
@@ -9,7 +9,8 @@ import type { Sale } from '@/model/sale/sales'
 import { animalFilters } from './filters'
 
 /** The animals on sale under a sale, by their own ids. Pictures and breeds come after them, from the registry. */
-export function useAnimalsOnSale(lang: Lang, { id: saleId, livestockSoldType = 0 }: Sale) {
+export function useAnimalsOnSale({ id: saleId, livestockSoldType = 0 }: Sale) {
+  const { lang } = useLang()
   const known = shallowReactive(new Map<number, Animal>())
 
   async function learn(found: FoundAnimal[]) {
@@ -18,8 +19,7 @@ export function useAnimalsOnSale(lang: Lang, { id: saleId, livestockSoldType = 0
   }
 
   const narrowed = useNarrowedList<{ id: number; found: FoundAnimal }>(
-    lang,
-    animalFilters(lang, livestockSoldType),
+  animalFilters(lang, livestockSoldType),
     async (page, fields) => {
       const { result, ...answer } = await animalsOnSale({ ...fields, saleId, livestockTypeId: livestockSoldType, page })
       if (!result?.list) return { ...answer, result: undefined }

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { getLocation } from '@/common/location'
 import { usePage } from '@/common/page/usePage'
 import { useForm } from '@/common/forms/useForm'
@@ -13,7 +13,8 @@ import { notSaved, texts } from './texts'
 const failed = () => undefined
 
 /** The user's own address: the region that he chooses or stands in, and the detail in the page's language. */
-export function useAddress(lang: Lang) {
+export function useAddress() {
+  const { lang } = useLang()
   const { leaveSoon, open, say, sayDone } = usePage()
   const remember = useRemember()
   const [name, detail] = lang === 'cn' ? (['regionName', 'address'] as const) : (['regionNameMn', 'addressMn'] as const)

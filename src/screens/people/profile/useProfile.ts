@@ -12,11 +12,11 @@ import { useOwnAccount } from '../signIn/useOwnAccount'
 import { texts } from './texts'
 
 /** The user's profile: what the server has, under what he has changed and not saved yet. */
-export function useProfile(cn: boolean) {
+export function useProfile() {
   const { leaveSoon, say, whileWaiting } = usePage()
   const users = useUserinfoStore()
   const remember = useRemember()
-  const { record, state, load } = useOwnAccount(cn)
+  const { record, state, load } = useOwnAccount()
   const changes = ref<Partial<Profile>>({})
   const profile = computed<Account>(() => ({ ...(record.value ?? users.userInfo), ...changes.value }))
   const nickname = computed({

@@ -1,4 +1,4 @@
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
@@ -19,7 +19,8 @@ interface SettingsRow {
 }
 
 /** The menu holds other rows, in another order, in each language. `type` is handed on to the language page. */
-export function useSettingsRows(lang: Lang, type: string): SettingsRow[] {
+export function useSettingsRows(type: string): SettingsRow[] {
+  const { lang } = useLang()
   const { open, say } = usePage()
   const agreement = (kind: 0 | 1) => () => open('/pages/login/cn/userAgreement', { type: kind })
   const row = (text: Bilingual, picture: string, does: SettingsRow['does']) => ({

@@ -1,6 +1,6 @@
 import { computed, watch } from 'vue'
 import { fileOf } from '@/common/client/files'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { words } from '@/common/texts/words'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
@@ -8,7 +8,8 @@ import { personOf } from '@/model/people/persons'
 import { pictureIds, readPost } from '@/model/posts/marketDetail'
 
 /** A post with its pictures and its publisher. One that was taken off the shelf is not shown. */
-export function usePostDetail(id: number, lang: Lang, isOwn: boolean) {
+export function usePostDetail(id: number, isOwn: boolean) {
+  const { lang } = useLang()
   const { ask, goBack } = usePage()
   const { record, state, load } = useRecord(() => readPost(id, lang, isOwn), { shows: ['posts', 'collection'] })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))

@@ -1,4 +1,4 @@
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { withReason } from '@/common/texts/fill'
 import { words } from '@/common/texts/words'
 import { useList } from '@/common/records/useList'
@@ -7,7 +7,8 @@ import { deleteFootprint, footprintsPage, readOwnFootprints, type Footprint } fr
 import { texts } from './texts'
 
 /** The footprints of an own post, for the one who may take them back. */
-export function useOwnFootprints(partId: number, lang: Lang) {
+export function useOwnFootprints(partId: number) {
+  const { lang } = useLang()
   const { act } = useActing()
   const list = useList((page) => readOwnFootprints(partId, lang, page), { size: footprintsPage, shows: ['footprints'] })
 

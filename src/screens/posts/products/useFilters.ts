@@ -1,5 +1,5 @@
 import { onUnmounted, ref } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { readCategory, type Category } from '@/model/posts/marketCategories'
@@ -11,7 +11,8 @@ interface Choice {
 }
 
 /** The region and the category of a product list, each chosen on a page of its own. */
-export function useFilters(lang: Lang, changed: () => void) {
+export function useFilters(changed: () => void) {
+  const { lang } = useLang()
   const { open } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()

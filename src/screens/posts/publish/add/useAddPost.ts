@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang, type Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import type { ApiResponse } from '@/common/client/request'
 import { inMemory, useQuery } from '@/common/page/routes'
@@ -16,7 +16,8 @@ import { contentForOther, type BrowseRegion, type PartContent, type Release } fr
 import { texts } from './texts'
 
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
-export function useAddPost(lang: Lang) {
+export function useAddPost() {
+  const { lang } = useLang()
   const { goBack, leaveSoon, moving, open, openIn, say, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()

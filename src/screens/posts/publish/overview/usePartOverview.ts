@@ -1,6 +1,6 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
 import { filesOf } from '@/common/client/files'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
@@ -14,7 +14,8 @@ const isReadable = ({ type = '', value }: FilledProp) =>
   !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
 
 /** One language of an own post, and the pages that deal with it. */
-export function usePartOverview(lang: Lang) {
+export function usePartOverview() {
+  const { lang } = useLang()
   const { openIn } = usePage()
   const query = useQuery()
   const id = query.number('releaseId') ?? 0

@@ -1,6 +1,6 @@
 import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
-import type { Lang } from '@/common/language'
+import { useLang } from '@/common/language'
 import { settle } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { useQuery } from '@/common/page/routes'
@@ -13,7 +13,8 @@ import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
 /** Where a post may be seen: handed back for a post still being made, saved for one that is there. */
-export function useBrowseRegions(lang: Lang) {
+export function useBrowseRegions() {
+  const { lang } = useLang()
   const { giveBack, goBack, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()

@@ -24,14 +24,11 @@ const cards: Record<string, (world: World, to: User, from: User) => Partial<Fram
     const { id, title, qty, unitDeposit } = purchases[0]!
     return { message: JSON.stringify({ id, title, content: `绵羊-${qty}只-不限`, price: unitDeposit }) }
   },
-  LIVESTOCK: () => ({
-    message: JSON.stringify({
-      livestockEntity: {
-        id: 1, code: 'LX202605170017', weight: 48.5, livestockTypeName: '绵羊', livestockVarietyName: '乌珠穆沁羊', birthday: 1714521600000, dataRate: 0.8,
-      },
-      child_livestock_id: 1, unitPrice: 34, unitDeposit: 100, columnTime: 1798761600000, gender: '母',
-    }),
-  }),
+  LIVESTOCK({ offers, registry }) {
+    const animal = [...registry.of(1).animals.values()].find(({ status }) => status === 4)!
+    const gender = animal.sexId === 201 ? '公' : '母'
+    return { message: JSON.stringify({ ...offers.of(animal), livestockEntity: animal, child_livestock_id: animal.id, gender }) }
+  },
   ORDER({ orders, buyingPoints, pastures }) {
     const order = orders.list[0]!
     const { id, totalDeposit, totalPrice, createTime, saleLivestockTypeCount: types } = shownOrder(order)

@@ -100,6 +100,7 @@ test('a herdsman supplies sheep to a purchase post, which becomes an order and l
   for (const { code } of ready) await top(page).getByText(code).click()
   await press(page, '确定')
   await expect(top(page).getByText('已选择2头')).toBeVisible()
+  await local(world, 'fail', { path: 'purchase/livestockorder/purchase', method: 'POST', silent: true, after: true })
   await press(page, '提交')
   await yes(page)
   await expect(page).toHaveURL(/Dieles/)

@@ -1,5 +1,7 @@
 import { changes } from '@/common/client/changes'
+import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type Page } from '@/common/client/request'
+import { animalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */
 export interface Purchase {
@@ -42,6 +44,16 @@ export const purchasesOf = (songgeId: number) => $api.GET<Page<Purchase>>(`purch
 
 export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchase/${id}`)
 
-/** Offers animals to a purchase post, which makes an order of them. */
-export const supply = (purchaseId: number, ranchId: number, livestockIdList: number[]) =>
-  changes('purchases', changes('orders', changes('animals', $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId, livestockIdList }, 'JSON'))))
+/** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
+export function supplier(purchaseId: number, ranchId: () => number) {
+  const once = makeOnce<boolean, number[]>({
+    async find(ids) {
+      const { result, ...answer } = await animalsWith(ids)
+      return { ...answer, result: result?.every(({ status }) => status === 1) }
+    },
+  })
+  return (ids: number[]) => {
+    const offer = () => $api.POST<boolean>('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList: ids }, 'JSON')
+    return changes('purchases', changes('orders', changes('animals', once(offer, ids))))
+  }
+}

@@ -39,7 +39,9 @@ export const selling = {
 export const onSale = {
   title: pasture.mySale,
   sums: { cn: '出售额￥%1,订金￥%2', mn: 'ᠬᠤᠳᠠᠯᠳᠤᠬᠤ ᠨᠡᠢᠲᠡ ᠮᠥᠩᠭᠥ ￥%1᠂ ᠤᠷᠢᠳᠴᠢᠯᠠᠭ᠎ᠠ ᠮᠥᠩᠭᠥ ￥%2' },
+  stock: pasture.livestockManage,
   add: selling.title,
+  off: words.unrelease,
   takeOff: { cn: '下架牲畜', mn: pasture.unshelves.mn },
   /** With the number of animals */
   askTakeOff: { cn: `${chosen.chosen.cn}。您确定要下架选中的牲畜吗?`, mn: `${chosen.chosen.mn}᠃ ${pasture.askUnshelves.mn}` },

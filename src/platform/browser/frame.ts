@@ -12,6 +12,10 @@ export function useWindowHistory() {
     get state() {
       return outer.state as unknown
     },
+    /** The router counts by it how far a step leads back. */
+    get length() {
+      return outer.length
+    },
     go: (delta: number) => outer.go(delta),
     back: () => outer.back(),
     pushState(...entry: Parameters<History['pushState']>) {

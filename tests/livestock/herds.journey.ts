@@ -134,3 +134,36 @@ test('of 400 new sheep a herd takes 300 at first, and the others at the next try
   await expect(page.getByText('添加成功!')).toBeVisible()
   expect([animals.size - before[0], herd.rows.size - before[1]]).toEqual([400, 400])
 })
+
+test('a sheep joins the herds that were ticked, once its owner has said so', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const [big, lambs, rams] = Array.from(registry.of(1).herds.values()).filter(({ livestockTypeId }) => livestockTypeId === 2)
+  const id = Array.from(big!.rows.keys()).find((one) => !lambs!.rows.has(one) && !rams!.rows.has(one))!
+  const sheep = encodeURIComponent(JSON.stringify(registry.animal(id)))
+  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${sheep}`, { as: '13800000001', pasture: 1 })
+  await top(page).getByText('增加到畜群').click()
+  for (const { groupName } of [lambs!, rams!]) await top(page).getByText(groupName).click()
+  await pause(page)
+  await top(page).getByText('确定').last().click()
+  await expect(page.getByText(`将1头牲畜添加到“${lambs!.groupName}、${rams!.groupName}”吗？`)).toBeVisible()
+  expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([false, false])
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(page.getByText('添加成功!')).toBeVisible()
+  expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([true, true])
+})
+
+test('a change reaches the others when a colleague has just deleted one of them', async ({ visit, world }) => {
+  const { registry, dictionaries } = world.local.world
+  const [herd] = Array.from(registry.of(2).herds.values())
+  const some = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).filter(({ status }) => status === 0).slice(0, 4)
+  const ids = encodeURIComponent(JSON.stringify(some.map(({ id }) => id)))
+  const page = await visit(`/pages/pasture/cn/MyAnimal/picker?livestockTypeId=2&list=${ids}`, { as: '13800000001', pasture: 2 })
+  await expect(top(page).getByText('已选择4头')).toBeVisible()
+  some.forEach((animal, at) => (animal.sexId = dictionaries.livestock_sex![at % 2]!.id))
+  registry.delete(some.pop()!)
+  await pause(page)
+  await page.locator('.end .button').click()
+  await page.locator('.uni-modal__btn_primary').click()
+  await expect(page.getByText('更新成功!')).toBeVisible()
+  expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
+})

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import type { Page } from '@/common/client/request'
 import { useList } from './useList'
 
@@ -50,24 +50,9 @@ it('shows no row twice and skips none, whatever comes or goes between two pages'
   expect([list.ids(), list.state.value]).toEqual(['5432', 'more'])
 
   list.rows.splice(2, 1)
-  list.drop(({ id }) => id === 5)
+  await list.renew()
   await list.next()
-  await list.next()
-  expect([list.ids(), list.state.value]).toEqual(['4321', 'end'])
-})
-
-it('goes on by itself after a row was dropped at its end', async () => {
-  const list = listOf(5)
-  await list.reload()
-  list.rows.splice(1, 1)
-  list.drop(({ id }) => id === 4)
-  await vi.waitFor(() => expect([list.ids(), list.state.value]).toEqual(['53', 'more']))
-
-  // Also while the next page is on its way.
-  void list.next()
-  list.rows.splice(1, 1)
-  list.drop(({ id }) => id === 3)
-  await vi.waitFor(() => expect([list.ids(), list.state.value]).toEqual(['52', 'more']))
+  expect([list.ids(), list.state.value]).toEqual(['764321', 'end'])
 })
 
 it('renews all that is shown at once, and keeps it when a part does not come', async () => {

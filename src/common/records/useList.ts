@@ -93,20 +93,7 @@ export function useList<T extends object>(
     return running ?? load(last + 1)
   }
 
-  /**
-   * Takes a row out that is gone. Its place is filled from the next page, as who stands at the end scrolls no further; that
-   * page is counted by the rows that are left, so that none is skipped.
-   */
-  function drop(gone: (item: T) => boolean) {
-    const left = items.value.filter((item) => !gone(item))
-    total.value -= items.value.length - left.length
-    items.value = left
-    last = Math.floor(items.value.length / size)
-    if (running) void renew()
-    else if (state.value === 'more') void next()
-  }
-
   const isShown = keepTrue(renew, loading, () => reload(true))
 
-  return { items, state, total, isShown, reload, renew, next, drop, empty: computed(() => state.value === 'end' && !items.value.length) }
+  return { items, state, total, isShown, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

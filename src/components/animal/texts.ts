@@ -1,4 +1,6 @@
 import { animalFacts } from '@/common/texts/animalFacts'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 
 export const texts = {
@@ -8,6 +10,12 @@ export const texts = {
   /** Followed by the reason */
   partly: { cn: '%1头已完成，%2头未完成。%3', mn: '%1 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠪᠡ᠂ %2 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠦᠭᠡ ᠦᠭᠡᠢ᠃ %3' },
   ungrouped: { cn: '未分组', mn: pasture.unGroupedLivestocks.mn },
+}
+
+/** A question about many animals tells how many. */
+export function aboutMany(count: number, question: Bilingual): Bilingual {
+  const chosen = fillBoth(texts.chosen, count)
+  return { cn: `${chosen.cn}。${question.cn}`, mn: `${chosen.mn}᠃ ${question.mn}` }
 }
 
 /** The facts of an animal on sale or in an order. */

@@ -1,15 +1,7 @@
 import type { Bilingual } from '@/common/texts/dictionary'
-import { fillBoth } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
-import { texts as animalTexts } from '@/components/animal/texts'
 
 const { tips } = pasture
-
-/** A question about many animals tells how many. */
-export const aboutMany = (count: number, question: Bilingual): Bilingual => {
-  const chosen = fillBoth(animalTexts.chosen, count)
-  return { cn: `${chosen.cn}。${question.cn}`, mn: `${chosen.mn}᠃ ${question.mn}` }
-}
 
 export const texts = {
   title: pasture.myLivestock,
@@ -78,6 +70,11 @@ export const texts = {
   property: { cn: '更新内容', mn: pasture.livestock.selectedProperty.mn },
   value: { cn: '值', mn: 'ᠬᠡᠮᠵᠢᠶ᠎ᠡ' },
   noValue: { cn: '请填写完整!', mn: tips.emptyValue.mn },
+  askWeighSome: {
+    cn: '其中%1头已出栏，不能称重。确认更新其余%2头吗？',
+    mn: 'ᠡᠭᠦᠨ ᠡᠴᠡ %1 ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ᠂ ᠬᠦᠨᠳᠦ ᠶᠢ ᠵᠢᠩᠨᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ᠃ ᠪᠤᠰᠤᠳ %2 ᠮᠠᠯ ᠢ ᠰᠢᠨᠡᠳᠬᠡᠬᠦ ᠦᠦ？',
+  },
+  noneWeighable: { cn: '已出栏的牲畜不能称重', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ ᠮᠠᠯ ᠤᠨ ᠬᠦᠨᠳᠦ ᠶᠢ ᠵᠢᠩᠨᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
   updated: { cn: '更新成功!', mn: tips.editOk.mn },
   notUpdated: { cn: '更新失败,', mn: `${tips.editFail.mn}! ` },
 

@@ -1,41 +1,37 @@
 import type { ApiResponse } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
-import { refusal } from '@/common/forms/useSending'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { fillBoth, withReason } from '@/common/texts/fill'
+import { withReason } from '@/common/texts/fill'
+import { aboutMany } from '@/components/animal/texts'
+import { useAskingMany } from '@/components/animal/useAskingMany'
 import { useTellingOutcome } from '@/components/animal/useTellingOutcome'
 import { may } from '@/model/livestock/animal'
-import { animalsWith, deleteAnimals, joinHerds, leaveHerd, type Outcome } from '@/model/livestock/many'
-import { aboutMany, texts } from './texts'
+import { deleteAnimals, joinHerds, leaveHerd, type Outcome } from '@/model/livestock/many'
+import { texts } from './texts'
 
 /** What is done to all chosen animals at once. `then` gets those to which it was not done: only they stay chosen. */
 export function useManyActions(then: (left: number[]) => unknown) {
-  const { ask, open, say, whileWaiting } = usePage()
+  const { open } = usePage()
   const { acting, act } = useActing()
   const tell = useTellingOutcome()
+  const askMany = useAskingMany()
 
   const ended = (done: Bilingual, kept: number[] = []) => (outcome: Outcome) => {
     tell(outcome, done)
     then([...kept, ...outcome.left])
   }
 
-  /** Deletes those whose state allows it. The question tells how many others there are. */
+  /** Deletes those whose state allows it. */
   function erase(ids: number[]) {
     let kept: number[] = []
-    async function choose() {
-      const answer = await whileWaiting(animalsWith(ids))
-      if (!answer.result) return void say(refusal(answer), 2000)
-      const deletable = answer.result.filter(may.delete).map(({ id }) => id)
-      kept = answer.result.filter((animal) => !may.delete(animal)).map(({ id }) => id)
-      if (!deletable.length) return void say(kept.length ? texts.noneDeletable : texts.deleted, 2000)
-      const question = aboutMany(ids.length, kept.length ? fillBoth(texts.askDeleteSome, kept.length, deletable.length) : texts.askDeleteMany)
-      return (await ask(question, undefined, { danger: true })) ? deletable : undefined
-    }
-    return act<Outcome, number[]>({
-      ask: choose,
-      send: deleteAnimals,
+    return act({
+      ask: () => askMany(ids, { may: may.delete, all: texts.askDeleteMany, some: texts.askDeleteSome, none: texts.noneDeletable, danger: true }),
+      send(chosen: { able: number[]; kept: number[] }) {
+        kept = chosen.kept
+        return deleteAnimals(chosen.able)
+      },
       done: (outcome) => ended(texts.deleted, kept)(outcome),
       failed: withReason(texts.notDeleted),
     })

@@ -2,6 +2,7 @@ import { computed, shallowRef } from 'vue'
 import { useLang } from '@/common/language'
 import { loginsEnded, reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
+import { cut } from '@/common/texts/cut'
 import { refusal } from '@/common/forms/useSending'
 import { useFace } from '@/components/person/useFace'
 import { account, type Account } from '@/model/people/account'
@@ -22,7 +23,7 @@ export function usePerson() {
   const name = computed(() => record.value.nickname ?? users.userInfo.nickname ?? '')
   const introduction = computed(() => {
     const text = (cn ? users.userInfo.profile : (record.value.profileMn ?? users.userInfo.profileMn)) || t(texts.noProfile)
-    return cn || text.length <= longest ? text : `${text.slice(0, longest)}᠂᠂᠂`
+    return cn ? text : cut(text, longest)
   })
 
   async function load() {

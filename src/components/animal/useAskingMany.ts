@@ -1,0 +1,36 @@
+import { refusal } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { fillBoth } from '@/common/texts/fill'
+import type { Animal } from '@/model/livestock/animal'
+import { animalsWith } from '@/model/livestock/many'
+import { aboutMany } from './texts'
+
+interface Question {
+  /** What an animal's state must allow */
+  may: (animal: Animal) => boolean
+  all: Bilingual
+  /** Asked when some have to be left out: how many, and how many are left */
+  some: Bilingual
+  /** Said when none is left */
+  none: Bilingual
+  danger?: boolean
+}
+
+/**
+ * Asks before something is done to many animals, as they are by now: those whose state forbids it are counted, and left out.
+ * Gives whom it can be done to and whom not, or nothing when the user thought better of it.
+ */
+export function useAskingMany() {
+  const { ask, say, whileWaiting } = usePage()
+
+  return async function askMany(ids: number[], { may, all, some, none, danger }: Question) {
+    const answer = await whileWaiting(animalsWith(ids))
+    if (!answer.result) return void say(refusal(answer), 2000)
+    const able = answer.result.filter(may).map(({ id }) => id)
+    const kept = answer.result.filter((animal) => !may(animal)).map(({ id }) => id)
+    if (kept.length && !able.length) return void say(none, 2000)
+    const question = kept.length ? fillBoth(some, kept.length, able.length) : all
+    return (await ask(aboutMany(ids.length, question), undefined, { danger })) ? { able, kept } : undefined
+  }
+}

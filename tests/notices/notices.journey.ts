@@ -8,7 +8,11 @@ const home = '/pages/villageAdmin/cn/home'
 
 const line = (page: Page, label: string) => page.locator('.line:visible', { hasText: label })
 const button = (page: Page, text: string) => page.locator('.button:visible', { hasText: text })
-const inBar = (page: Page) => page.locator('.uni-page-head-btn:visible').last().click()
+async function inBar(page: Page) {
+  // A page that has just opened takes no tap yet.
+  await page.waitForTimeout(600)
+  await page.locator('.uni-page-head-btn:visible').last().click()
+}
 const yes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()
 
 /** Writes the page of one language and goes back to the form. */
@@ -158,10 +162,11 @@ test('what a notice’s form has opened can be loaded anew: it is read again, or
   const { id, receivers } = world.local.world.notices.list.filter(({ cn, sendUserId }) => cn && sendUserId === 3).pop()!
   const page = await visit(`${home}/noticeModify?id=${id}`, { as: administrator })
   await line(page, '未读人员').click()
-  await expect(page.locator('.person-row:visible').first()).toBeVisible()
+  const toCall = page.getByLabel('打电话')
+  await expect(toCall.first()).toBeVisible()
   await local(world, 'readNotice', { id, people: receivers.size - 1 })
   await page.reload()
-  await expect(page.locator('.person-row:visible')).toHaveCount(1)
+  await expect(toCall).toHaveCount(1)
 
   await visit(`${home}/noticeModify?id=${id}`, { as: administrator })
   await line(page, '接收人员').click()

@@ -1,7 +1,7 @@
 import { refuse } from '../answer'
 import type { Trigger } from '../area'
 import { owed, type OrderAnimal, type Receipt } from './records'
-import { orderStatus, receiptStatus } from './states'
+import { isPaidFor, orderStatus, receiptStatus } from './states'
 import { animalSteps, type AnimalStepName, type OrderStep } from './steps'
 import { animalFor, animalId, isDue, orderFor, orderId, trigger } from './trigger'
 
@@ -47,7 +47,7 @@ export const buyer: Trigger[] = [
     return order
   }),
   trigger('buyerCancels', 'the buying point asks to cancel an order that awaits delivery', orderId, (fields, world) => {
-    const order = orderFor(fields, world, isDue)
+    const order = orderFor(fields, world, (one) => isDue(one) && !one.animals.some(({ pair }) => isPaidFor(pair)))
     world.orders.move(order, 'askToCancel')
     return order
   }),

@@ -108,6 +108,14 @@ test('a collection waits while its order is being cancelled, and goes on when it
   expect([await weigh(), await agree()]).toEqual([0, 0])
 })
 
+test('an order is not cancelled while money is on its way', async () => {
+  const moved = await other('orderAnimalState', { pair: '61-61' })
+  const cancel = async () => (await owner.post('purchase/livestockordercancel/apply/ranch', { orderId: moved.orderId })).code
+  expect([await cancel(), await pairOf(moved)]).toEqual([500, '61-61'])
+  await owner.put(`${receipts}/offline/balance/n/${(await pendingOf(moved)).id}`)
+  expect(await cancel()).toBe(0)
+})
+
 test('each state of an order, and of an animal in it, has words of its own', async () => {
   const { result } = await owner.get<{ status: number; secondStatus: number; message: string }[]>('purchase/livestockorder/status/list/')
   const pairs = result.map(({ status, secondStatus }) => `${status}-${secondStatus}`)

@@ -2,7 +2,7 @@ import { refuse } from '../answer'
 import type { Animal } from '../livestock/registry'
 import type { Terms } from '../sale/offers'
 import type { Order, OrderAnimal, Receipt } from './records'
-import { isOver, orderStatus, receiptStatus, isLost, registryStatusOf, type OrderStatus, type Pair } from './states'
+import { isOver, isPaidFor, orderStatus, receiptStatus, isLost, registryStatusOf, type OrderStatus, type Pair } from './states'
 import { animalSteps, needState, next, orderSteps, type AnimalStepName, type OrderStep } from './steps'
 
 const day = 86400000
@@ -70,6 +70,8 @@ export class Orders {
 
   /** Takes an order a step further. Its animals follow. */
   move(order: Order, step: OrderStep) {
+    const cancels = step === 'applyForCancelling' || step === 'askToCancel'
+    if (cancels && order.animals.some(({ pair }) => isPaidFor(pair))) refuse('有款项待确认，不能取消订单')
     this.enter(order, next<OrderStatus>(orderSteps[step], order.status))
   }
 
@@ -170,7 +172,7 @@ export class Orders {
   lose(animal: Animal) {
     const one = this.placeOf(animal)
     if (!one || isLost(one.pair)) return void (animal.status = 3)
-    if (/^(51|61)-/.test(one.pair)) refuse('该牲畜的款项待确认，不能标记为遗失')
+    if (isPaidFor(one.pair)) refuse('该牲畜的款项待确认，不能标记为遗失')
     const { pending } = one
     if (pending?.isCollection) pending.weights.delete(one)
     if (pending && (!pending.isCollection || !pending.weights.size)) pending.status = receiptStatus.cancelled

@@ -102,5 +102,8 @@ export function registryStatusOf(pair: Pair): 0 | 1 | 2 | 3 {
   return status === '0' || status === '55' ? 0 : 1
 }
 
+/** One side has paid outside the app, and the other has not yet said whether the money came. */
+export const isPaidFor = (pair: Pair) => /^(51|61)-/.test(pair)
+
 /** Nothing can happen any more to an animal that was delivered, paid for or given back. */
 export const isOver = (pair: Pair) => /^(0|55|70)-/.test(pair)

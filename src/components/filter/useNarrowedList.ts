@@ -1,5 +1,5 @@
 import { onShow } from '@dcloudio/uni-app'
-import { reactive, ref, shallowRef, watch } from 'vue'
+import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { useLang } from '@/common/language'
 import type { ApiResponse, Page } from '@/common/client/request'
 import type { Loading } from '@/common/records/keepTrue'
@@ -31,6 +31,7 @@ export function useNarrowedList<T extends object>(
   const filterList = reactive(items)
   const visible = ref(false)
   const filterParams = shallowRef<Fields>({})
+  const isFiltered = computed(() => Object.keys(filterParams.value).length > 0)
   const words = ref('')
 
   /** The drawer's key: under a new one nothing is marked in it. */
@@ -82,5 +83,5 @@ export function useNarrowedList<T extends object>(
     return search()
   }
 
-  return { list, words, search, refresh, filterList, filterParams, marks, visible, resultConditon }
+  return { list, words, search, refresh, filterList, filterParams, isFiltered, marks, visible, resultConditon }
 }

@@ -90,6 +90,19 @@ test('an animal is weighed on the way to its sale, and its page then takes it of
   expect(sheep.status).toBe(0)
 })
 
+test('who has weighed an animal to sell it gets back from the sale to the animal', async ({ visit, world }) => {
+  const sheep = sheepOf(world.local.world).find(({ status, weight }) => status === 0 && !weight)!
+  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, { as: '13800000001', pasture: 1 })
+  await press(page, '上架')
+  await top(page).locator('input').first().fill('41.5')
+  await press(page, '保存')
+  await expect(top(page).getByText('添加出售')).toBeVisible()
+  await pause(page)
+  await page.goBack()
+  await expect(page).toHaveURL(/stration/)
+  await expect(top(page).getByText('41.5 kg')).toBeVisible()
+})
+
 test('a herdsman supplies sheep to a purchase post, which becomes an order and lacks so many less', async ({ visit, world }) => {
   const { orders, purchases } = world.local.world
   const wanted = purchases.find((one) => one.livestockTypeId === 2 && [0, 21].includes(one.livestockVarietyId) && one.remainingQty > 80)!

@@ -1,6 +1,6 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { guardPage } from './layers'
-import { goBack, resultTaker } from './pages'
+import { goBack, isGoingBack, resultTaker } from './pages'
 import type { Route } from './route'
 import { usePage } from './usePage'
 import { leaveUnsaved } from '@/common/texts/leaving'
@@ -25,6 +25,9 @@ export function leadBackTo(route: () => Route | undefined) {
     true,
   )
 }
+
+/** Has the phone's own way back lead over as many pages as the arrow on the page. */
+export const leadBackBy = (pages: number) => guardPage(() => !isGoingBack(), () => goBack(pages), true)
 
 /** Gives a function that hands results to the page that opened this one, while this one goes on. */
 export function useGiving<T>() {

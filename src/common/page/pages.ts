@@ -67,6 +67,9 @@ export async function goBack(pages = 1) {
   leaving = undefined
 }
 
+/** Whether the page that the user looks at is on its way back already. */
+export const isGoingBack = () => leaving !== undefined && leaving === topPage()
+
 /** Hands a result to the page that opened this one, and goes back to it. */
 export function giveBack(result: unknown) {
   resultTaker()?.(result)

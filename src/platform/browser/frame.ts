@@ -1,5 +1,5 @@
 /**
- * On a wide window the app stands in a frame (index.html). A frame's own history is lost when the window loads anew, so the
+ * On a wide screen the app stands in a frame (index.html). A frame's own history is lost when the window loads anew, so the
  * app writes its way into the window's, and reads it there.
  */
 export function useWindowHistory() {

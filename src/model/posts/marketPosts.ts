@@ -70,7 +70,7 @@ export function usePostList(fetchPage: (page: number) => Promise<CardPage>, { ad
 }
 
 /** The market's posts for a choice. All pages answer the choice that the first one was asked with. */
-export function useMarketPosts(choice: () => PostChoice) {
+export function useMarketPosts(choice: () => PostChoice, loading?: Loading) {
   const { lang } = useLang()
   let chosen: PostChoice
   return usePostList(async (page) => {
@@ -90,5 +90,5 @@ export function useMarketPosts(choice: () => PostChoice) {
       const [id, part] = lang === 'cn' ? [post.release_info_cn_id, post.info_cn] : [post.release_info_mn_id, post.info_mn]
       return part ? cardsOf(id, part, cardDate(part.create_time), lang) : []
     })
-  })
+  }, loading)
 }

@@ -16,7 +16,7 @@ import { useAnimalOptions } from './useAnimalOptions'
  */
 export function useAnimalForm() {
   const { lang } = useLang()
-  const { ask, leaveSoon, sayDone, whileWaiting } = usePage()
+  const { ask, whileWaiting } = usePage()
   const query = useQuery()
   const given = query.record<Animal & { obj?: Animal }>('livestock')
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
@@ -39,10 +39,8 @@ export function useAnimalForm() {
       const birthday = day ? Date.parse(day.replace(/\//g, '-')) : undefined
       return whileWaiting(saveAnimal(animal.value!.id, { ...edited, ...(birthday && { birthday }) }))
     },
-    done() {
-      sayDone(texts.saved)
-      leaveSoon()
-    },
+    done: texts.saved,
+    leave: 1,
     failed: withReason(texts.notSaved),
     repeatable: true,
   })

@@ -15,7 +15,7 @@ type Field = 'name' | 'introductionMn'
 
 /** What is known of the pasture that is worked in, under what its owner has changed and not saved yet. */
 export function usePastureForm() {
-  const { leaveSoon, say, sayDone, whileWaiting } = usePage()
+  const { say, whileWaiting } = usePage()
   const { ranchId, isOwner } = useNeededPasture()
   const { record, state, load } = useRecord(() => pastureOf(ranchId.value), { of: () => ranchId.value })
 
@@ -45,10 +45,8 @@ export function usePastureForm() {
     // Nothing is saved over a record that could not be read.
     wrong: () => !record.value && general.loading,
     send: () => whileWaiting(savePasture(ranchId.value, changes.value)),
-    done() {
-      sayDone(texts.saved)
-      leaveSoon()
-    },
+    done: texts.saved,
+    leave: 1,
     failed: withReason(texts.notSaved),
     repeatable: true,
   })

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test'
-import { expect, signIn, test } from '../journey'
+import { expect, local, signIn, test } from '../journey'
 
 const recording = { args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] }
 test.use({
@@ -44,12 +44,18 @@ test('on a wide window the app is a phone in the middle, and back leads on after
   await expect(phone.locator('.post').first()).toBeVisible()
 })
 
-test('a mouse speaks into a chat, holds a row, moves a portrait and turns Mongolian pages', async ({ page, world, visit }) => {
+test('a mouse speaks into a chat, reads a long message, holds a row, moves a portrait and turns Mongolian pages', async ({ page, world, visit }) => {
   await visit('/pages/msg/chat?userId=2', { as: '13800000001' })
   const phone = page.frameLocator('#phone')
   await phone.getByLabel('voice').click()
   await hold(phone.getByLabel('talk'), 2400)
   await expect(phone.locator('.voice').last()).toContainText('"')
+
+  await local(world, 'message', { to: '13800000001', message: 'ᠬᠣᠨᠢ '.repeat(400) })
+  const long = phone.locator('.goes-on')
+  await long.hover()
+  await page.mouse.wheel(0, 60)
+  await expect.poll(() => long.evaluate(({ scrollLeft }) => scrollLeft)).toBe(60)
 
   await page.goto(`${world.url}/#/pages/tabBar/message`)
   await hold(phone.locator('.row', { hasText: '其其格' }), 700)

@@ -49,18 +49,20 @@ function pressWithMouse() {
 
 const rolls = (way: string) => way === 'auto' || way === 'scroll'
 
-/** Mongolian pages run sideways, and so does the wheel where nothing goes down. */
+/** Mongolian runs sideways, and so does the wheel over it until its end. Then what lies around it moves. */
 function rollSideways() {
-  addEventListener('wheel', (event) => {
+  const roll = (event: WheelEvent) => {
     if (event.deltaX || event.ctrlKey) return
-    let strip: Element | undefined
     for (let box = event.target as Element | null; box; box = box.parentElement) {
       const { overflowX, overflowY } = getComputedStyle(box)
       if (box.scrollHeight > box.clientHeight && (rolls(overflowY) || box === document.documentElement)) return
-      if (box.scrollWidth > box.clientWidth && rolls(overflowX)) strip ??= box
+      if (!rolls(overflowX)) continue
+      const { scrollLeft } = box
+      box.scrollBy({ left: event.deltaY, behavior: 'instant' })
+      if (box.scrollLeft !== scrollLeft) return event.preventDefault()
     }
-    strip?.scrollBy(event.deltaY, 0)
-  })
+  }
+  addEventListener('wheel', roll, { passive: false })
 }
 
 export function useMouse() {

@@ -11,13 +11,15 @@ interface Visit {
   pasture?: number
 }
 
+export type Visiting = (route: string, how?: Visit) => Promise<Page>
+
 interface LoginAnswer {
   code: number
   result: { token: string; odooToken: string }
 }
 
 /** Each worker has servers of its own, and each test a world made anew. */
-export const test = base.extend<{ visit: (route: string, how?: Visit) => Promise<Page>; world: Running }, { servers: Running }>({
+export const test = base.extend<{ visit: Visiting; world: Running }, { servers: Running }>({
   servers: [
     async ({}, use) => {
       // eslint-disable-next-line @typescript-eslint/no-require-imports

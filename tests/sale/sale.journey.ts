@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
+import type { Running } from '../../server/serve'
 import type { World } from '../../server/world'
-import { expect, local, test } from '../journey'
+import { expect, local, test, type Visiting } from '../journey'
 
 const top = (page: Page) => page.locator('uni-page').last()
 /** Sooner it would be the second tap of a double one. */
@@ -67,7 +68,8 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   expect(sheepOf(world.local.world).filter(({ status }) => status === 4)).toHaveLength(before + flock.length - 3)
 })
 
-test('an animal is weighed on the way to its sale, and its page then takes it off sale', async ({ visit, world }) => {
+/** From the page of a sheep that was never weighed to its sale */
+async function weighToSell(visit: Visiting, world: Running) {
   const sheep = sheepOf(world.local.world).find(({ status, weight }) => status === 0 && !weight)!
   const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, { as: '13800000001', pasture: 1 })
   await press(page, '上架')
@@ -75,6 +77,11 @@ test('an animal is weighed on the way to its sale, and its page then takes it of
   await press(page, '保存')
   await expect(top(page).getByText('添加出售')).toBeVisible()
   await pause(page)
+  return { page, sheep }
+}
+
+test('an animal is weighed on the way to its sale, and its page then takes it off sale', async ({ visit, world }) => {
+  const { page, sheep } = await weighToSell(visit, world)
   await top(page).locator('.amount input').first().fill('30')
   await top(page).locator('.amount input').last().fill('150')
   await pickDay(page)
@@ -91,13 +98,7 @@ test('an animal is weighed on the way to its sale, and its page then takes it of
 })
 
 test('who has weighed an animal to sell it gets back from the sale to the animal', async ({ visit, world }) => {
-  const sheep = sheepOf(world.local.world).find(({ status, weight }) => status === 0 && !weight)!
-  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, { as: '13800000001', pasture: 1 })
-  await press(page, '上架')
-  await top(page).locator('input').first().fill('41.5')
-  await press(page, '保存')
-  await expect(top(page).getByText('添加出售')).toBeVisible()
-  await pause(page)
+  const { page } = await weighToSell(visit, world)
   await page.goBack()
   await expect(page).toHaveURL(/stration/)
   await expect(top(page).getByText('41.5 kg')).toBeVisible()

@@ -33,7 +33,10 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   await press(page, '添加出售')
   await press(page, '请选择牲畜')
   await pause(page)
-  await top(page).locator('.herd', { hasText: '大羊群' }).locator('.box, .check').first().click()
+  for (const count of [flock.length, 0, flock.length]) {
+    await top(page).locator('.herd', { hasText: '大羊群' }).locator('.box, .check').first().click()
+    await expect(top(page).getByText(`已选择${count}头`).last()).toBeVisible()
+  }
   await press(page, '确定')
   await expect(top(page).getByText(`共${flock.length}只牲畜`)).toBeVisible()
 

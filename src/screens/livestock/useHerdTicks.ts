@@ -14,7 +14,10 @@ interface How {
 export function useHerdTicks(herds: () => LivestockGroup[], { pickable = (herd) => herd.livestockIdList, ...how }: How = {}) {
   const choosing = useChoosing(how)
   const { ids } = choosing
-  const all = computed(() => ids.size > 0 && herds().every((herd) => pickable(herd).every((id) => ids.has(id))))
+  const holdsAll = (herd: LivestockGroup) => pickable(herd).every((id) => ids.has(id))
+  const all = computed(() => ids.size > 0 && herds().every(holdsAll))
+  /** Whether all of it is ticked that may be. */
+  const isTicked = (herd: LivestockGroup) => holdsAll(herd) && herd.livestockIdList.some((id) => ids.has(id))
 
   function tick(herd: LivestockGroup, on: boolean) {
     for (const id of on ? pickable(herd) : herd.livestockIdList) if (on) ids.add(id)
@@ -26,5 +29,5 @@ export function useHerdTicks(herds: () => LivestockGroup[], { pickable = (herd) 
     for (const herd of herds()) tick(herd, on)
   }
 
-  return { ...choosing, all, tick, selectAll }
+  return { ...choosing, all, isTicked, tick, selectAll }
 }

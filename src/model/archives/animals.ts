@@ -24,7 +24,7 @@ const unlink = (lifeDataId: number, ids: number[]) =>
     { changed: 'archives' },
   )
 
-/** Takes these animals into an archive and those out of it. All is tried; what was refused is told together. */
+/** Takes these animals into an archive and those out of it. All is tried; it has failed when nothing was done. */
 export async function changeAnimalsIn(lifeDataId: number, added: Animal[], removed: number[] = []): Promise<ApiResponse<Outcome>> {
   const answers: ApiResponse<Outcome>[] = []
   const species = group(added, 'livestockTypeId').sort((a, b) => Number(a.livestockTypeId) - Number(b.livestockTypeId))
@@ -33,5 +33,6 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
   const refused = answers.filter(({ code, result }) => code !== 0 || result?.left.length)
   const msg = [...new Set(refused.map((answer) => answer.msg))].join('\n')
   const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])
-  return { code: refused.find(({ code }) => code !== 0)?.code ?? 0, msg, result: { done: all('done'), left: all('left'), why: msg } }
+  const done = all('done')
+  return { code: (!done.length && refused.find(({ code }) => code !== 0)?.code) || 0, msg, result: { done, left: all('left'), why: msg } }
 }

@@ -1,0 +1,17 @@
+import { expect, it, vi } from 'vitest'
+import '../../../tests/uni'
+import { $api } from '@/common/client/request'
+import type { Animal } from '../livestock/animal'
+import { changeAnimalsIn } from './animals'
+
+it.each([
+  ['one species is refused', [2], 0, [31, 9], [21]],
+  ['nothing is taken', [2, 3, 9], 500, [], [21, 31, 9]],
+])('tells which animals an archive has taken when %s', async (_, refused, code, done, left) => {
+  const answer = (what: number) => (refused.includes(what) ? { code: 500, msg: '服务繁忙' } : { code: 0, msg: '' })
+  vi.spyOn($api, 'POST').mockImplementation(async (_path, data) => answer((data as { livestockTypeId: number }).livestockTypeId))
+  vi.spyOn($api, 'DELETE').mockImplementation(async () => answer(9))
+  const animals = [{ id: 21, livestockTypeId: 2 }, { id: 31, livestockTypeId: 3 }] as Animal[]
+  const found = await changeAnimalsIn(1, animals, [9])
+  expect([found.code, found.result]).toEqual([code, { done, left, why: '服务繁忙' }])
+})

@@ -1,3 +1,6 @@
+import { afterAll, beforeAll, beforeEach } from 'vitest'
+import { serve, type Running } from './serve'
+
 /** Speaks to a running main server as the app does, for tests. */
 export class TestClient {
   token = ''
@@ -35,4 +38,21 @@ export interface Answer<T> {
   code?: number
   msg?: string
   result: T
+}
+
+/** The local servers for the tests of a file, with a world made anew before each of them. */
+export function testServers() {
+  let running: Running
+  beforeAll(async () => void (running = await serve()))
+  beforeEach(() => fetch(`${running.url}/local/reset`, { method: 'POST' }))
+  afterAll(() => running.close())
+  return {
+    url: () => running.url,
+    world: () => running.local.world,
+    async as(mobile: string) {
+      const client = new TestClient(running.url)
+      await client.signIn(mobile)
+      return client
+    },
+  }
 }

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { beforeEach, expect, test } from 'vitest'
+import { testServers, TestClient } from '../testClient'
 
-let running: Running
+const servers = testServers()
 let owner: TestClient
-beforeAll(async () => void (running = await serve()))
-beforeEach(async () => {
-  await fetch(`${running.url}/local/reset`, { method: 'POST' })
-  owner = new TestClient(running.url)
-  await owner.signIn('13800000001')
-})
-afterAll(() => running.close())
+beforeEach(async () => void (owner = await servers.as('13800000001')))
 
 interface Row {
   livestockEntity: { id: number; weight?: number; status: number }
@@ -34,7 +27,7 @@ test('a weight is recorded for those animals of an archive alone that were weigh
   )
   expect([result.weight, result.dateTableMapList.slice(-2).map(({ count }) => count)]).toEqual([55, [50, 55]])
 
-  const stranger = new TestClient(running.url)
+  const stranger = new TestClient(servers.url())
   await stranger.signIn('13800000004')
   expect(await stranger.post('livestock/livestockdata/', { lifeDataId: id, type: 'FEED', data: '玉米' })).toMatchObject({ code: 500 })
 })

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { beforeEach, expect, test } from 'vitest'
+import { testServers, TestClient } from '../testClient'
 
-let running: Running
+const servers = testServers()
 let owner: TestClient
-beforeAll(async () => void (running = await serve()))
-beforeEach(async () => {
-  await fetch(`${running.url}/local/reset`, { method: 'POST' })
-  owner = new TestClient(running.url)
-  await owner.signIn('13800000001')
-})
-afterAll(() => running.close())
+beforeEach(async () => void (owner = await servers.as('13800000001')))
 
 interface Row {
   id: number
@@ -40,11 +33,11 @@ test('an animal in two herds leaves the one whose row is named', async () => {
 
 test('a refused change of many leaves all of them as they were', async () => {
   const [{ id: kept }, { id: sold }] = await rows((await herds(1))[0]!.obj.id) as [Row, Row]
-  await fetch(`${running.url}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold, status: 1 }) })
+  await fetch(`${servers.url()}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold, status: 1 }) })
   expect(await owner.call('DELETE', `livestock/livestock/batch?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
   expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({ code: 500 })
   expect(await owner.get(`livestock/livestock/${kept}`)).toMatchObject({ result: { id: kept, livestockVarietyId: 21 } })
-  const stranger = new TestClient(running.url)
+  const stranger = new TestClient(servers.url())
   await stranger.signIn('13800000004')
   expect(await stranger.put(`livestock/livestock/${kept}`, { name: '我的' })).toMatchObject({ code: 500 })
 })

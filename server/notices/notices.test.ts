@@ -1,17 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { expect, test } from 'vitest'
+import { testServers, type TestClient } from '../testClient'
 
-let running: Running
-beforeAll(async () => void (running = await serve()))
-beforeEach(() => fetch(`${running.url}/local/reset`, { method: 'POST' }))
-afterAll(() => running.close())
-
-async function as(mobile: string) {
-  const client = new TestClient(running.url)
-  await client.signIn(mobile)
-  return client
-}
+const servers = testServers()
+const { as } = servers
 const [herder, administrator, otherAdministrator] = ['13800000002', '13800000003', '13900000005']
 
 interface Row {
@@ -27,7 +18,7 @@ test('a notice is its sender’s, and counts fall with each reader', async () =>
   const [his, hers, other] = [await as(administrator), await as(herder), await as(otherAdministrator)]
   const unread = async () => (await hers.get<number>('notice/notice/total?type=2')).result
   const before = await unread()
-  const leaver = running.local.world.villagers.of(1525260201).find(({ userId = 0 }) => userId > 1000)!
+  const leaver = servers.world().villagers.of(1525260201).find(({ userId = 0 }) => userId > 1000)!
   await his.call('DELETE', `village/villageherdsman/${leaver.id}`)
   // Somebody who has left the register, and one of another village, get none.
   const receiveUserIdList = JSON.stringify([1, 2, leaver.userId, 11])
@@ -61,7 +52,7 @@ test('the people to choose from go to their administrator alone', async () => {
 })
 
 test('an announcement is pushed to the people of the village who allow it, and a notice to nobody', async () => {
-  const { push, people } = running.local.world
+  const { push, people } = servers.world()
   const heard: string[] = []
   for (const id of [1, 2, 4]) {
     push.register(id, `phone ${id}`)

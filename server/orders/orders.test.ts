@@ -1,18 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { beforeEach, expect, test } from 'vitest'
+import { testServers, TestClient } from '../testClient'
 import { animalSteps } from './steps'
 import type { Pair } from './states'
 
-let running: Running
+const servers = testServers()
 let owner: TestClient
-beforeAll(async () => void (running = await serve()))
-beforeEach(async () => {
-  await fetch(`${running.url}/local/reset`, { method: 'POST' })
-  owner = new TestClient(running.url)
-  await owner.signIn('13800000001')
-})
-afterAll(() => running.close())
+beforeEach(async () => void (owner = await servers.as('13800000001')))
 
 interface Place {
   id: number
@@ -35,7 +28,7 @@ interface Moved {
 
 /** What somebody else does */
 async function other(name: string, fields: object = {}): Promise<Moved> {
-  const response = await fetch(`${running.url}/local/${name}`, { method: 'POST', body: JSON.stringify(fields) })
+  const response = await fetch(`${servers.url()}/local/${name}`, { method: 'POST', body: JSON.stringify(fields) })
   const answer = (await response.json()) as Moved & { msg?: string }
   if (!response.ok) throw new Error(`${name}: ${answer.msg}`)
   return answer
@@ -194,7 +187,7 @@ test('a payment whose answer was lost is made once', async () => {
 
 test('strangers neither read nor move an order', async () => {
   const { orderId } = await other('orderState', { status: 1 })
-  const stranger = new TestClient(running.url)
+  const stranger = new TestClient(servers.url())
   await stranger.signIn('13800000004')
   expect((await stranger.get(`purchase/livestockorder/${orderId}`)).code).toBe(500)
   expect((await stranger.put(`purchase/livestockordercancel/ranch/cancel/${orderId}`)).code).toBe(500)

@@ -1,17 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { expect, test } from 'vitest'
+import { testServers } from '../testClient'
 
-let running: Running
-beforeAll(async () => void (running = await serve()))
-beforeEach(() => fetch(`${running.url}/local/reset`, { method: 'POST' }))
-afterAll(() => running.close())
-
-async function as(mobile: string) {
-  const client = new TestClient(running.url)
-  await client.signIn(mobile)
-  return client
-}
+const servers = testServers()
+const { as } = servers
 const [owner, member, stranger] = ['13800000001', '13800000002', '13800000004']
 
 const calls: [who: string, method: string, path: string, body?: object][] = [

@@ -1,16 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { beforeEach, expect, test } from 'vitest'
+import { testServers, TestClient } from '../testClient'
 
-let running: Running
+const servers = testServers()
 let owner: TestClient
-beforeAll(async () => void (running = await serve()))
-beforeEach(async () => {
-  await fetch(`${running.url}/local/reset`, { method: 'POST' })
-  owner = new TestClient(running.url)
-  await owner.signIn('13800000001')
-})
-afterAll(() => running.close())
+beforeEach(async () => void (owner = await servers.as('13800000001')))
 
 interface Sale {
   id: number
@@ -55,7 +48,7 @@ test('animals that are put on sale count there, and come back into the stock', a
 test('an animal that was ordered meanwhile stays with its order, and so do the others that were to come off sale', async () => {
   const sale = await saleOf(1, 2)
   const livestockIdList = (await onSale(sale)).list.slice(0, 2).map((one) => one.child_livestock_id!)
-  await fetch(`${running.url}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: livestockIdList[0], status: 1 }) })
+  await fetch(`${servers.url()}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: livestockIdList[0], status: 1 }) })
   expect(await owner.post('purchase/salelivestock/off/sale', { livestockIdList })).toMatchObject({ code: 500 })
   expect((await saleOf(1, 2)).qty).toBe(sale.qty - 1)
 })
@@ -100,7 +93,7 @@ test('animals supplied to a post become an order, and the post lacks them until 
   expect((await inStock()).filter(({ id }) => livestockIdList.includes(id))).toHaveLength(3)
 
   await owner.post('purchase/livestockorder/purchase', supply)
-  await fetch(`${running.url}/local/orderAnimalState`, { method: 'POST', body: JSON.stringify({ animalId: (orders.list[0]!.id + 1) * 1000 + 1, pair: '55-21' }) })
+  await fetch(`${servers.url()}/local/orderAnimalState`, { method: 'POST', body: JSON.stringify({ animalId: (orders.list[0]!.id + 1) * 1000 + 1, pair: '55-21' }) })
   expect(await lack()).toBe(post.remainingQty - 2)
 })
 
@@ -109,7 +102,7 @@ test('a favourite is marked once and belongs to who marked it', async () => {
   for (const songgeId of [22, 22]) await owner.post('songge/usersongge/', { songgeId })
   const [{ id, userSonggeId }, ...others] = (await favourites()) as [{ id: number; userSonggeId: number }]
   expect([id, others]).toEqual([22, []])
-  const stranger = new TestClient(running.url)
+  const stranger = new TestClient(servers.url())
   await stranger.signIn('13800000002')
   await stranger.call('DELETE', `songge/usersongge/${userSonggeId}`)
   expect(await favourites()).toHaveLength(1)

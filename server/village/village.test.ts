@@ -1,25 +1,16 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { serve, type Running } from '../serve'
-import { TestClient } from '../testClient'
+import { expect, test } from 'vitest'
+import { testServers, type TestClient } from '../testClient'
 import type { Villager } from './villagers'
 
-let running: Running
-beforeAll(async () => void (running = await serve()))
-beforeEach(() => fetch(`${running.url}/local/reset`, { method: 'POST' }))
-afterAll(() => running.close())
-
-async function as(mobile: string) {
-  const client = new TestClient(running.url)
-  await client.signIn(mobile)
-  return client
-}
+const servers = testServers()
+const { as } = servers
 const [herder, manager, otherManager] = ['13800000001', '13800000003', '13900000005']
 const village = 1525260201
 const path = 'village/villageherdsman'
 const register = async (client: TestClient) => (await client.get<{ list: Villager[]; totalCount: number }>(`${path}/manager?limit=5000`)).result
 
-const withoutAccount = () => running.local.world.villagers.of(village).find(({ userId }) => !userId)!
-const waiting = () => running.local.world.villageApplies.find(({ status }) => status === 1)!
+const withoutAccount = () => servers.world().villagers.of(village).find(({ userId }) => !userId)!
+const waiting = () => servers.world().villageApplies.find(({ status }) => status === 1)!
 
 /** What happens to a herder and to the manager of another village: he is refused (500), finds nothing (404), or has his own (0). */
 const calls: [method: string, path: string, codes: [herder: number, other: number], body?: () => object][] = [
@@ -60,7 +51,7 @@ test('register, accounts and applications agree', async () => {
 
   await his.call('DELETE', `${path}/${(await row())!.id}`)
   expect([await standing(), await row()]).toEqual([null, undefined])
-  const { villagers, people } = running.local.world
+  const { villagers, people } = servers.world()
   expect(villagers.accountsIn(village)).toHaveLength(1199)
   expect(people.get(2)!.roles).not.toContain(9)
 

@@ -43,12 +43,19 @@ const host = (): MessageHost | undefined => hosts[hosts.length - 1]
 
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
+let last = { text: '', at: 0 }
+
+/** Whether the user has just been told this, alone or as a reason: a reload fails for the same one as what has set it off. */
+export const wasJustSaid = (message: Message) =>
+  Date.now() - last.at < 3000 && last.text.includes(inLang(message, host()?.lang ?? systemLanguage.value))
+
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500, icon: 'none' | 'success' = 'none') {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
+  last = { text, at: Date.now() }
   if (lang === 'cn') uni.showToast({ title: text, icon, duration })
   else if (page) page.toast(text, duration)
   else waiting.push(() => say(message, duration, icon))

@@ -184,3 +184,16 @@ it.each([
   await load()
   expect(found.value).toBe(state)
 })
+
+it('tells a failure once, though what it has set off fails as well', async () => {
+  const answers = [{ code: 0, msg: '', result: 1 }, { code: -1, msg: 'no network' }, { code: -1, msg: 'no network' }]
+  const { say } = usePage()
+  const { load } = useRecord(async () => answers.shift()!)
+  await load()
+  say('not deleted: no network')
+  await load()
+  expect(toasts).toEqual(['not deleted: no network'])
+  await vi.advanceTimersByTimeAsync(5000)
+  await load()
+  expect(toasts).toHaveLength(2)
+})

@@ -1,5 +1,6 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
+import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 import { refusal } from '@/common/forms/useSending'
@@ -59,7 +60,8 @@ export function useList<T extends object>(
     if (!result || results.length < answers.length) {
       const refused = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)
       // The foot of the list tells it, unless what is above it was to be renewed.
-      if (refused && number === 1 && items.value.length) page.say(refusal(refused.code === 0 ? {} : refused), 2000)
+      const why = refused && refusal(refused.code === 0 ? {} : refused)
+      if (why && number === 1 && items.value.length && !wasJustSaid(why)) page.say(why, 2000)
       state.value = 'failed'
       return
     }

@@ -1,5 +1,6 @@
 import { nextTick, ref, shallowRef, type Ref } from 'vue'
 import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
+import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 import { refusal } from '@/common/forms/useSending'
@@ -31,7 +32,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       const before = failuresShown
       state.value = record.value === undefined ? 'failed' : 'ready'
       await nextTick()
-      if (answer && failuresShown === before) page.say(refusal(answer), 2000)
+      if (answer && failuresShown === before && !wasJustSaid(refusal(answer))) page.say(refusal(answer), 2000)
     }
   }
 

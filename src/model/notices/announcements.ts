@@ -3,8 +3,9 @@ import { fileIdsIn } from '@/common/client/fileIds'
 import { makeNew } from '@/common/client/makeNew'
 import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
+import { recordAs, rowsAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
-import { languageOf, recordAs, rowsAs, type Told } from './notices'
+import { languageOf, type Told } from './notices'
 import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
 
 /** What the administrator of a village tells everybody. */

@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { recordAs, rowsAs } from '@/common/records/readAs'
 import { partOf, type KeptPart, type Parts } from './parts'
 
 /** A notice or an announcement as its readers get it. */
@@ -36,18 +37,6 @@ export const noticeOf = ({ id, sendUserId, isRead, cnNoticeInfoEntity, mnNoticeI
   time: updateTime || createTime,
   files: fileList ?? [],
 })
-
-/** A page of a list, its rows put into our words. */
-export async function rowsAs<K, T>(asked: Promise<ApiResponse<Page<K>>>, read: (kept: K) => T): Promise<ApiResponse<Page<T>>> {
-  const { result, ...answer } = await asked
-  return { ...answer, result: result && { ...result, list: (result.list ?? []).map(read) } }
-}
-
-/** One record, put into our words. */
-export async function recordAs<K, T>(asked: Promise<ApiResponse<K>>, read: (kept: K) => T): Promise<ApiResponse<T>> {
-  const { result, ...answer } = await asked
-  return { ...answer, result: result ? read(result) : undefined }
-}
 
 export const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
 

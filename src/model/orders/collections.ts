@@ -4,6 +4,7 @@ import type { Lang } from '@/common/language'
 import { numberIn } from '@/common/number'
 import { sum, times, toCents } from '@/common/money'
 import { nameOf } from '@/common/records/names'
+import { rowWithId } from '@/common/records/rowWithId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
@@ -27,23 +28,17 @@ const collectionStates: Record<number, { words: Bilingual; turn: Turn }> = {
   8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
 }
 
-export async function collectionsOf(orderId: number, page: number) {
+export async function collectionsOf(orderId: number, page: number, limit = 50) {
   const path = 'purchase/livestockorderreceiptlivestockorderreceipt/entry/list'
   const [{ result, ...answer }, { result: order }] = await Promise.all([
-    $api.GET<Page<CollectRequest>>(path, { page, limit: 50, orderId }),
+    $api.GET<Page<CollectRequest>>(path, { page, limit, orderId }),
     orderOf(orderId),
   ])
   return { ...answer, result: result && { ...result, list: result.list.map((request) => ({ ...request, orderStatus: order?.status })) } }
 }
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */
-export async function collectionOf(orderId: number, id: number) {
-  for (let page = 1; ; page += 1) {
-    const { result, ...answer } = await collectionsOf(orderId, page)
-    const found = result?.list.find((request) => request.id === id)
-    if (found || !result?.list.length) return { ...answer, result: found }
-  }
-}
+export const collectionOf = (orderId: number, id: number) => rowWithId(id, (page, limit) => collectionsOf(orderId, page, limit))
 
 /** An order that is being cancelled lets no collection go on. */
 function orderHolding({ orderStatus }: CollectRequest) {

@@ -1,5 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { rowsAs } from '@/common/records/readAs'
 import { $util } from '@/common/util'
 import { orderAnimalOf, settles, type LivestockOrder, type OrderAnimal } from './orders'
 
@@ -58,22 +59,17 @@ const rowOf = (order: LivestockOrder): OrderRow => ({
   animals: speciesIn(order),
 })
 
-async function rowsOf<T>(asked: Promise<ApiResponse<Page<T>>>, row: (order: T) => OrderRow): Promise<ApiResponse<Page<OrderRow>>> {
-  const { result, ...answer } = await asked
-  return { ...answer, result: result && { ...result, list: (result.list ?? []).map(row) } }
-}
-
 /** The pasture's orders, narrowed by what the drawer of the list has chosen. */
 export const searchOrders = (query: { ranchId: number; page: number }) =>
-  rowsOf($api.GET<Page<FoundOrder>>('search/livestockorder/ranch/all', { limit: 20, ...query }), rowOfFound)
+  rowsAs($api.GET<Page<FoundOrder>>('search/livestockorder/ranch/all', { limit: 20, ...query }), rowOfFound)
 
 /** The pasture's orders with one buying point. */
 export const ordersWith = (songgeId: number, ranchId: number, page: number) =>
-  rowsOf($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/all', { ranchId, songgeId, page, limit: 20, name: '' }), rowOf)
+  rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/all', { ranchId, songgeId, page, limit: 20, name: '' }), rowOf)
 
 /** The pasture's orders that this manager of a buying point can still review. */
 export const ordersToReview = (managerId: string | number, ranchId: number, page: number) =>
-  rowsOf($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', { ranch_id: ranchId, songge_user_id: managerId, page, limit: 20 }), rowOf)
+  rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', { ranch_id: ranchId, songge_user_id: managerId, page, limit: 20 }), rowOf)
 
 const answers = 'purchase/livestockordercancel'
 

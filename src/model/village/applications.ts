@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { sameId } from '@/common/records/sameId'
+import { $api, type Page } from '@/common/client/request'
+import { rowWithId } from '@/common/records/rowWithId'
 
 /** Somebody asks to be a herdsman of the village: 0 cancelled, 1 waiting, 2 accepted, 3 refused, 4 ended, 5 given up. */
 export interface Application {
@@ -17,10 +17,7 @@ const path = 'village/villageherdsmanapply'
 
 export const readApplications = (page: number, limit = 20) => $api.GET<Page<Application>>(`${path}/manager`, { page, limit })
 
-export async function readApplication(id: number): Promise<ApiResponse<Application>> {
-  const { result, ...answer } = await readApplications(1, 1000)
-  return { ...answer, result: result?.list.find((one) => sameId(one.id, id)) }
-}
+export const readApplication = (id: number) => rowWithId(id, readApplications)
 
 /** Whoever is accepted stands in the register from then on. */
 export const accept = ({ id }: Application) => changes('villagers', $api.PUT(`${path}/${id}/pass`))

@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { rowsAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
 
@@ -42,10 +43,7 @@ const villagerOf = ({ name, idNumber, mobile, remarks, ...kept }: Kept): Village
   isVerified: Boolean(kept.userId),
 })
 
-async function read(fields: { page: number; limit: number; name?: string }): Promise<ApiResponse<Page<Villager>>> {
-  const { result, ...answer } = await $api.GET<Page<Kept>>(`${path}/manager`, fields)
-  return { ...answer, result: result && { ...result, list: (result.list ?? []).map(villagerOf) } }
-}
+const read = (fields: { page: number; limit: number; name?: string }) => rowsAs($api.GET<Page<Kept>>(`${path}/manager`, fields), villagerOf)
 
 /** What a register begins with: it is there at once. */
 export const firstVillagers = () => read({ page: 1, limit: 20 })

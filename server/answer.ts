@@ -34,12 +34,12 @@ export function itemsOf<T>(items: T[], call: Paging) {
   return { items: list, total_count: totalCount }
 }
 
-/** One page of a list, as every paged request of the main server answers it. */
-export function pageOf<T>(items: T[], call: Paging) {
+/** One page of a list, as every paged request of the main server answers it. `shown` makes of a record what the app gets. */
+export function pageOf<T, Shown = T>(items: T[], call: Paging, shown = (item: T) => item as unknown as Shown) {
   const page = Math.max(1, call.number('page') ?? 1)
   const limit = Math.max(1, call.number('limit') ?? 20)
   return {
-    list: items.slice((page - 1) * limit, page * limit),
+    list: items.slice((page - 1) * limit, page * limit).map((item) => shown(item)),
     totalCount: items.length,
     totalPage: Math.ceil(items.length / limit),
   }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testServers, TestClient } from '../testClient'
+import { testServers, type TestClient } from '../testClient'
 
 const servers = testServers()
 let owner: TestClient
@@ -27,7 +27,6 @@ test('a weight is recorded for those animals of an archive alone that were weigh
   )
   expect([result.weight, result.dateTableMapList.slice(-2).map(({ count }) => count)]).toEqual([55, [50, 55]])
 
-  const stranger = new TestClient(servers.url())
-  await stranger.signIn('13800000004')
+  const stranger = await servers.as('13800000004')
   expect(await stranger.post('livestock/livestockdata/', { lifeDataId: id, type: 'FEED', data: '玉米' })).toMatchObject({ code: 500 })
 })

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testServers, TestClient } from '../testClient'
+import { testServers, type TestClient } from '../testClient'
 
 const servers = testServers()
 let owner: TestClient
@@ -37,8 +37,7 @@ test('a refused change of many leaves all of them as they were', async () => {
   expect(await owner.call('DELETE', `livestock/livestock/batch?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
   expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({ code: 500 })
   expect(await owner.get(`livestock/livestock/${kept}`)).toMatchObject({ result: { id: kept, livestockVarietyId: 21 } })
-  const stranger = new TestClient(servers.url())
-  await stranger.signIn('13800000004')
+  const stranger = await servers.as('13800000004')
   expect(await stranger.put(`livestock/livestock/${kept}`, { name: '我的' })).toMatchObject({ code: 500 })
 })
 

@@ -34,8 +34,8 @@ export const announced: Area = {
     }
 
     routes.get('publish/publish/user/list', (call) => {
-      const { list, ...page } = pageOf(ownOf(call).filter((one) => says(one, call.text('keyword'))), call)
-      return { list: list.map((one) => announcementFor(call.user.id, one)), ...page }
+      const found = ownOf(call).filter((one) => says(one, call.text('keyword')))
+      return pageOf(found, call, (one) => announcementFor(call.user.id, one))
     })
     routes.get('publish/publish/user/:id', (call) => {
       const found = pick(announcements.for(call.user), call)

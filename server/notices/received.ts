@@ -5,16 +5,18 @@ import type { Announcement } from './announcements'
 import type { Notice } from './notices'
 import { says } from './parts'
 
-const noticeFor = (userId: number, { id, sendUserId, cn, mn, fileList, createTime, updateTime, receivers }: Notice) => ({
+/** A notice without those who get it */
+export const noticeRecord = ({ id, sendUserId, cn, mn, fileList, createTime, updateTime }: Notice) => ({
   id,
   sendUserId,
-  isRead: receivers.get(userId) ? 1 : 0,
   cnNoticeInfoEntity: cn ?? null,
   mnNoticeInfoEntity: mn ?? null,
   fileList,
   createTime,
   updateTime,
 })
+
+const noticeFor = (userId: number, notice: Notice) => ({ ...noticeRecord(notice), isRead: notice.receivers.get(userId) ? 1 : 0 })
 
 /** An announcement as one of its readers gets it, or the administrator himself. */
 export const announcementFor = (userId: number, { cn, mn, readers, regionId: _, ...record }: Announcement) => ({
@@ -34,8 +36,7 @@ export const received: Area = {
     })
     routes.get('notice/notice/user', (call) => {
       const found = notices.receivedBy(call.user, call.needNumber('type')).filter((notice) => says(notice, call.text('keyword')))
-      const { list, ...page } = pageOf(found, call)
-      return { list: list.map((notice) => noticeFor(call.user.id, notice)), ...page }
+      return pageOf(found, call, (notice) => noticeFor(call.user.id, notice))
     })
     routes.get('notice/notice/user/:id', (call) => {
       const { id } = call.user
@@ -49,8 +50,7 @@ export const received: Area = {
     routes.get('publish/publish/total', unread)
     routes.get('publish/publish', (call) => {
       const found = announcements.for(call.user).filter((one) => says(one, call.text('keyword')))
-      const { list, ...page } = pageOf(found, call)
-      return { list: list.map((one) => announcementFor(call.user.id, one)), ...page }
+      return pageOf(found, call, (one) => announcementFor(call.user.id, one))
     })
   },
 }

@@ -6,6 +6,7 @@ import { managedBy, ownVillage } from '../village/rights'
 import type { World } from '../world'
 import { unreadOf, type Notice } from './notices'
 import { says, storedFile, writtenParts } from './parts'
+import { noticeRecord } from './received'
 
 const letters = [...'ABCDEFGHJKLMNOPQRSTWXYZ', 'well']
 const letterOf = (name: string) => (/^[\u4e00-\u9fa5]/.test(name) ? pinyin.getCamelChars(name).charAt(0) : 'well')
@@ -31,10 +32,6 @@ function receiversOf({ receivers }: Notice, call: Call) {
     const { name, mobile, idNumber, remarks } = register.get(receiveUserId) ?? {}
     return { receiveUserId, isRead: isRead ? 1 : 0, nickname, headimage: headimage || '', name, mobile, idNumber, remarks }
   })
-}
-
-function record({ id, sendUserId, cn, mn, fileList, createTime, updateTime }: Notice) {
-  return { id, sendUserId, cnNoticeInfoEntity: cn ?? null, mnNoticeInfoEntity: mn ?? null, fileList, createTime, updateTime }
 }
 
 /** What the administrator of a village sends to its people. */
@@ -66,14 +63,14 @@ export const sent: Area = {
       return village ? choiceIn(village, world) : []
     })
     routes.get('notice/notice/send/user', (call) => {
-      const { list, ...page } = pageOf(notices.sentBy(call.user).filter((notice) => says(notice, call.text('keyword'))), call)
-      const counted = list.map((notice) => ({ ...record(notice), countNumber: notice.receivers.size, unreadNumber: unreadOf(notice).length }))
-      return { list: counted, ...page }
+      const found = notices.sentBy(call.user).filter((notice) => says(notice, call.text('keyword')))
+      const counted = (notice: Notice) => ({ ...noticeRecord(notice), countNumber: notice.receivers.size, unreadNumber: unreadOf(notice).length })
+      return pageOf(found, call, counted)
     })
     routes.post('notice/notice', (call) => void notices.send({ type: 2, sendUserId: call.user.id, ...written(call) }))
     routes.get('notice/notice/:id', (call) => {
       const notice = own(call)
-      return { ...record(notice), noticeReceiveUserEntity: receiversOf(notice, call) }
+      return { ...noticeRecord(notice), noticeReceiveUserEntity: receiversOf(notice, call) }
     })
     routes.put('notice/notice/:id', (call) => {
       const notice = own(call)

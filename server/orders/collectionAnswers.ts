@@ -1,24 +1,17 @@
 import { pageOf, refuse } from '../answer'
 import type { Area } from '../area'
-import type { Call } from '../call'
+import { answer, receipts } from './answer'
 import { animalAtWork, orderAtWork, receiptAtWork } from './find'
 import { shownReceipt } from './shown'
 import { orderStatus, receiptStatus, type OrderStatus } from './states'
-import { needState, type AnimalStepName } from './steps'
-
-const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
+import { needState } from './steps'
 
 /** A buying point collects animals: their weights are agreed on, and the money is confirmed. */
 export const collectionAnswers: Area = {
   main(routes, { orders }) {
-    const answer = (step: AnimalStepName) => (call: Call) => {
-      const { receipt, animals } = receiptAtWork(call)
-      orders.moveAnimals(animals, step, receipt)
-    }
     routes.get(`${receipts}/entry/list`, (call) => {
       const order = orderAtWork(call, call.needNumber('orderId'))
-      const { list, ...counts } = pageOf(orders.receiptsOf(order).filter(({ isCollection }) => isCollection), call)
-      return { list: list.map(shownReceipt), ...counts }
+      return pageOf(orders.receiptsOf(order).filter(({ isCollection }) => isCollection), call, shownReceipt)
     })
     routes.put('purchase/livestockorderreceiptlivestock/batch', (call) => {
       const given = call.list<{ id: number; weight: number | string }>('body').map(({ id, weight }) => {

@@ -1,22 +1,16 @@
 import { refuse } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { answer, receipts } from './answer'
 import { amountOf, animalAtWork, receiptAtWork } from './find'
 import { owed, type Receipt } from './records'
 import { shownReceipt } from './shown'
 import { receiptStatus } from './states'
 import type { AnimalStepName } from './steps'
 
-const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
-
 /** What goes wrong with one animal of an order, as the pasture answers it. */
 export const disputeAnswers: Area = {
   main(routes, { orders }) {
-    /** Takes the animal of a receipt a step further, as long as this is what it is about. */
-    const answer = (step: AnimalStepName) => (call: Call) => {
-      const { receipt, animals } = receiptAtWork(call)
-      orders.moveAnimals(animals, step, receipt)
-    }
     const shown = (receipt: Receipt | undefined, call: Call) => {
       if (!receipt) throw call.missing('没有待处理的单据', 'ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠪᠠᠷᠢᠮᠲᠠ ᠦᠭᠡᠢ')
       return shownReceipt(receipt)

@@ -13,14 +13,8 @@ export const orderAnswers: Area = {
     const { orders } = world
 
     routes.get('purchase/livestockorder/status/list', ({ language }) => statusTexts(language))
-    routes.get('search/livestockorder/ranch/all', (call) => {
-      const { list, ...counts } = pageOf(searchOrders(call), call)
-      return { list: list.map((order) => foundOrder(order, world)), ...counts }
-    })
-    routes.get('purchase/livestockorder/ranch/all', (call) => {
-      const { list, ...counts } = pageOf(searchOrders(call), call)
-      return { list: list.map(shownOrder), ...counts }
-    })
+    routes.get('search/livestockorder/ranch/all', (call) => pageOf(searchOrders(call), call, (order) => foundOrder(order, world)))
+    routes.get('purchase/livestockorder/ranch/all', (call) => pageOf(searchOrders(call), call, shownOrder))
     // The orders that a manager of a buying point has not yet reviewed
     routes.get('purchase/livestockorder/ranch/comment', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranch_id'))
@@ -29,8 +23,7 @@ export const orderAnswers: Area = {
       const waiting = orders.list.filter(
         (order) => order.ranchId === id && order.status === orderStatus.done && points.includes(order.songgeId) && !reviewed.has(order.id),
       )
-      const { list, ...counts } = pageOf(waiting, call)
-      return { list: list.map(shownOrder), ...counts }
+      return pageOf(waiting, call, shownOrder)
     })
     routes.get('purchase/livestockorder/:id', (call) => {
       const order = orderAtWork(call)

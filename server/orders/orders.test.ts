@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testServers, TestClient } from '../testClient'
+import { testServers, type TestClient } from '../testClient'
 import { animalSteps } from './steps'
 import type { Pair } from './states'
 
@@ -187,8 +187,7 @@ test('a payment whose answer was lost is made once', async () => {
 
 test('strangers neither read nor move an order', async () => {
   const { orderId } = await other('orderState', { status: 1 })
-  const stranger = new TestClient(servers.url())
-  await stranger.signIn('13800000004')
+  const stranger = await servers.as('13800000004')
   expect((await stranger.get(`purchase/livestockorder/${orderId}`)).code).toBe(500)
   expect((await stranger.put(`purchase/livestockordercancel/ranch/cancel/${orderId}`)).code).toBe(500)
   expect((await order(orderId)).status).toBe(1)

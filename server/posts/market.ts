@@ -60,8 +60,7 @@ export const market: Area = {
         keyword: call.text('keyword'),
         order: call.text('field'),
       })
-      const page = pageOf(found, call)
-      return { ...page, list: page.list.map((one) => feedDocument(call, one)) }
+      return pageOf(found, call, (one) => feedDocument(call, one))
     })
     routes.get('release/releaseinfo', (call) => {
       const found = search(call, {
@@ -71,8 +70,7 @@ export const market: Area = {
         order: call.text('orderby'),
         choices: call.list<{ propertyId: number; value: number }>('properties'),
       })
-      const page = pageOf(call.text('sort') === 'asc' ? found.reverse() : found, call)
-      return { ...page, list: page.list.map(({ post, part, content }) => partRecord(call, post, part, content)) }
+      return pageOf(call.text('sort') === 'asc' ? found.reverse() : found, call, ({ post, part, content }) => partRecord(call, post, part, content))
     })
   },
 }

@@ -32,15 +32,12 @@ export const publish: Area = {
       })
       return parts.sort((a, b) => b.part.updateTime - a.part.updateTime || b.post.id - a.post.id)
     }
-    routes.get('release/releaseinfo/mine', (call) => {
-      const page = pageOf(mine(call), call)
-      return { ...page, list: page.list.map(({ post, part, content }) => partRecord(call, post, part, content)) }
-    })
+    routes.get('release/releaseinfo/mine', (call) => pageOf(mine(call), call, ({ post, part, content }) => partRecord(call, post, part, content)))
     routes.get('release/releaseinfo/unevaluate', (call) => {
       const peer = call.needNumber('userId')
-      const page = pageOf(mine(call).filter(({ post }) => post.isRelease), call)
+      const onShelf = mine(call).filter(({ post }) => post.isRelease)
       const scoreStatus = (post: Post) => Number(post.parts.some(({ scores }) => scores.some(({ userId }) => userId === peer)))
-      return { ...page, list: page.list.map(({ post, part, content }) => ({ ...partRecord(call, post, part, content), scoreStatus: scoreStatus(post) })) }
+      return pageOf(onShelf, call, ({ post, part, content }) => ({ ...partRecord(call, post, part, content), scoreStatus: scoreStatus(post) }))
     })
 
     routes.get('release/release/by/releaseinfo', (call) => {

@@ -63,10 +63,7 @@ function search(call: Call) {
 /** Animals go on sale, are found there, and are taken off again. */
 export const animalsOnSale: Area = {
   main(routes, world) {
-    routes.get('search/salelivestock', (call) => {
-      const { list, ...counts } = pageOf(search(call), call)
-      return { list: list.map((one) => found(one, world)), ...counts }
-    })
+    routes.get('search/salelivestock', (call) => pageOf(search(call), call, (one) => found(one, world)))
     routes.post('purchase/salelivestock', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))
       const type = call.needNumber('livestockSoldType')

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { testServers, TestClient } from '../testClient'
+import { testServers, type TestClient } from '../testClient'
 
 const servers = testServers()
 let owner: TestClient
@@ -102,8 +102,7 @@ test('a favourite is marked once and belongs to who marked it', async () => {
   for (const songgeId of [22, 22]) await owner.post('songge/usersongge/', { songgeId })
   const [{ id, userSonggeId }, ...others] = (await favourites()) as [{ id: number; userSonggeId: number }]
   expect([id, others]).toEqual([22, []])
-  const stranger = new TestClient(servers.url())
-  await stranger.signIn('13800000002')
+  const stranger = await servers.as('13800000002')
   await stranger.call('DELETE', `songge/usersongge/${userSonggeId}`)
   expect(await favourites()).toHaveLength(1)
   await owner.call('DELETE', `songge/usersongge/${userSonggeId}`)

@@ -35,7 +35,7 @@ for (const lang of ['cn', 'mn'] as const) {
 
 test('an owner sees how his animals are kept, also after he has changed it', async ({ visit }) => {
   const page = await visit('/pages/ranch/cn/tabBar/ranchIndex', { as: '13800000001' })
-  await page.getByRole('tab').nth(1).click()
+  await page.getByRole('tab', { name: '追溯' }).click()
   const kept = page.locator('.type').first()
   await expect(kept).toContainText('蒙古牛')
   await kept.locator('.edit').click()

@@ -1,7 +1,5 @@
-import { computed, ref } from 'vue'
-import { makeOnce } from '@/common/client/makeOnce'
-import { useForm } from '@/common/forms/useForm'
-import { usePage } from '@/common/page/usePage'
+import { computed } from 'vue'
+import { useReply } from '@/common/forms/useReply'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { readEvaluation, replyTo, type Evaluation } from '@/model/posts/evaluations'
@@ -10,9 +8,7 @@ import { texts } from './texts'
 
 /** One evaluation with the talk about it, in which the user has his say. What he writes always goes to the first entry. */
 export function useThread(id: number) {
-  const { sayDone, whileWaiting } = usePage()
   const { record: evaluation, state, load } = useRecord(() => readEvaluation(id), { shows: ['evaluations'], shared: true })
-  const reply = ref('')
   const entries = computed(() => evaluation.value?.releaseEvaluateEntityList ?? [])
 
   const me = String(useUserinfoStore().userInfo?.id)
@@ -20,36 +16,10 @@ export function useThread(id: number) {
     (of?.releaseEvaluateEntityList?.[0]?.releaseEvaluateReplyEntityList ?? []).filter(
       ({ createUid, context }) => String(createUid) === me && context === words,
     ).length
-  /** How often he had said these words before he sent them: an answer that is lost may be there all the same. */
-  const before = new Map<string, number>()
-  const create = makeOnce<unknown, string>({
-    async find(words) {
-      const { result, ...answer } = await readEvaluation(id)
-      return { ...answer, result: timesSaid(words, result) > before.get(words)! || undefined }
-    },
-    showEarlier: load,
-  })
+  const { words, sending, submit } = useReply<Evaluation>(
+    { read: () => readEvaluation(id), shown: () => evaluation.value, load, timesSaid, reply: (text) => replyTo(entries.value[0]!.id, text) },
+    { missing: texts.moreMissing, done: texts.answered, failed: withReason(texts.notAnswered) },
+  )
 
-  function send() {
-    const [first] = entries.value
-    if (!first) return Promise.resolve(undefined)
-    const words = reply.value.trim()
-    if (!before.has(words)) before.set(words, timesSaid(words, evaluation.value))
-    return whileWaiting(create(() => replyTo(first.id, words), words))
-  }
-
-  const { sending, submit: answer } = useForm({
-    written: () => reply.value,
-    wrong: () => !reply.value.trim() && texts.moreMissing,
-    send,
-    done() {
-      sayDone(texts.answered)
-      reply.value = ''
-      before.clear()
-    },
-    failed: withReason(texts.notAnswered),
-    repeatable: true,
-  })
-
-  return { evaluation, entries, state, load, reply, sending, answer }
+  return { evaluation, entries, state, load, reply: words, sending, answer: submit }
 }

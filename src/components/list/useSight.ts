@@ -2,6 +2,7 @@ import { onResize, onShow } from '@dcloudio/uni-app'
 import { computed, getCurrentInstance, onMounted, ref } from 'vue'
 import { useLang } from '@/common/language'
 import { useStrip } from '@/common/page/sideStrip'
+import { placeOf } from '../sheet/placeOf'
 import { useScrolled } from './useScrolled'
 
 interface Place {
@@ -19,24 +20,15 @@ export function useSight(part: string) {
   const place = ref<Place>({ start: 0, across: 0, seen: 0 })
   const self = getCurrentInstance()!
 
-  const measure = () =>
-    new Promise<Place>((measured) => {
-      const { windowWidth, windowHeight } = uni.getWindowInfo()
-      uni
-        .createSelectorQuery()
-        .in(self.proxy)
-        .select(part)
-        .boundingClientRect((found) => {
-          const { top = 0, left = 0, width = 0, height = 0 } = (found ?? {}) as UniApp.NodeInfo
-          const here = cn
-            ? { start: top + scrolled.value, across: width, seen: windowHeight }
-            : { start: left + scrolled.value, across: height, seen: windowWidth }
-          // A browser gives a page no place while another lies over it.
-          if (width || height) place.value = here
-          measured(place.value)
-        })
-        .exec()
-    })
+  async function measure() {
+    const { windowWidth, windowHeight } = uni.getWindowInfo()
+    const { top, left, width, height } = await placeOf(self, part)
+    const here = cn
+      ? { start: top + scrolled.value, across: width, seen: windowHeight }
+      : { start: left + scrolled.value, across: height, seen: windowWidth }
+    if (width || height) place.value = here
+    return place.value
+  }
   onMounted(measure)
   onResize(() => void measure())
   // What came while another page lay over this one has its place only now.

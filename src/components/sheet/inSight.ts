@@ -6,10 +6,3 @@ export function watchInSight(widget: ComponentInternalInstance, part: string, te
   observer.relativeToViewport().observe(part, ({ intersectionRatio }) => tell(intersectionRatio > 0))
   return () => observer.disconnect()
 }
-
-/** Where a part of a widget begins in the window. */
-export const leftOf = (widget: ComponentInternalInstance, part: string) =>
-  new Promise<number>((found) => {
-    const tell = (place: unknown) => found((place as UniApp.NodeInfo | null)?.left ?? 0)
-    uni.createSelectorQuery().in(widget.proxy).select(part).boundingClientRect(tell).exec()
-  })

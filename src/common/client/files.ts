@@ -50,6 +50,9 @@ export function fileOf(given: unknown): FileRecord | undefined {
   return known.get(id)
 }
 
+/** The address of a file's small picture, or of the file itself where it has none; for templates as well. */
+export const thumbnailOf = (id: unknown) => fileOf(id)?.thumbnailUrl || fileOf(id)?.url
+
 /**
  * The files of a record, for templates, in whichever way the record names them. A file that the server has not told of yet
  * has its id only; one from elsewhere, `{url}`, its address only.

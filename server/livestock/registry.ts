@@ -1,6 +1,6 @@
 import type { Species } from './species'
 
-export interface AnimalPicture {
+interface AnimalPicture {
   id: number
   livestockId: number
   fileId: number
@@ -40,7 +40,7 @@ export interface Herd {
   rows: Map<number, number>
 }
 
-export interface Stock {
+interface Stock {
   animals: Map<number, Animal>
   herds: Map<number, Herd>
 }

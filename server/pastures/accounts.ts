@@ -4,7 +4,7 @@ import type { Call } from '../call'
 import { noRight, ownPasture } from './rights'
 
 /** An application to receive payments, as its form sends it. */
-export interface MerchantAccount {
+interface MerchantAccount {
   id: number
   userId: number
   /** "031" under review, "99" finished, "-1" failed */

@@ -27,7 +27,7 @@ export interface Pasture {
   totalComment: number
 }
 
-export interface Membership {
+interface Membership {
   id: number
   ranchId: number
   userId: number

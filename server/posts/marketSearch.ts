@@ -16,7 +16,7 @@ const DAY = 86400000
 const plain = (text: string) => text.replace(/[\p{Mn}\p{Cf}]/gu, '').replace(/\s+/g, ' ').trim().toLowerCase()
 
 /** A region holds those in it, and a post for a whole league is for each of its villages. */
-export const isSeenIn = ({ regions }: World, post: Post, regionId: number) =>
+const isSeenIn = ({ regions }: World, post: Post, regionId: number) =>
   post.regions.some((id) => regions.contains(regionId, id) || regions.contains(id, regionId))
 
 function says({ categories }: World, { post, part, content }: Found, words: string[]): boolean {
@@ -49,7 +49,7 @@ function comprehensive({ people }: World, asking: User | undefined) {
   }
 }
 
-export interface Wish {
+interface Wish {
   language: Language
   regionId?: number
   categoryId?: number

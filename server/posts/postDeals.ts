@@ -8,7 +8,7 @@ import { formatDay } from '../common/time'
 const DAY = 86400000
 
 /** What one post of the little world is about, before it is put into words. */
-export interface Deal {
+interface Deal {
   category: Category
   row: CategoryRow
   /** Whether something is wanted, not offered */

@@ -87,7 +87,7 @@ export interface Post {
   deleteTime?: number
 }
 
-export type NewPost = Pick<Post, 'userId' | 'categoryId' | 'regions' | 'isRelease'> & {
+type NewPost = Pick<Post, 'userId' | 'categoryId' | 'regions' | 'isRelease'> & {
   contents: (Content | undefined)[]
   time: number
 }

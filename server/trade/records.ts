@@ -81,7 +81,7 @@ export interface Reminder {
   state: boolean
 }
 
-export interface PurchasingReview {
+interface PurchasingReview {
   id: number
   ranch_id: number
   author_id: Pair

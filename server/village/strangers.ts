@@ -4,7 +4,7 @@ import { idNumber } from '../people/idNumber'
 import { newUser, PASSWORD, type User } from '../people/people'
 
 /** Somebody whom the other areas know nothing of */
-export interface Stranger {
+interface Stranger {
   /** Of his account, if he has one */
   userId: number
   name: string

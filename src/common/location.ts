@@ -38,7 +38,7 @@ export interface Address {
 }
 
 /** A point with what lies there. All coordinates are GCJ-02. */
-export interface Located<A = Address> extends Position {
+interface Located<A = Address> extends Position {
   /** Province, city, district and street */
   name: string
   /** The nearest place or road, or empty */
@@ -48,7 +48,7 @@ export interface Located<A = Address> extends Position {
 }
 
 /** The position is known, but not what lies there. */
-export class GeocodingError extends Error {
+class GeocodingError extends Error {
   constructor(
     readonly errCode: string,
     readonly errMsg: string,

@@ -28,7 +28,7 @@ export function format(date: Date, pattern: string): string {
   )
 }
 
-export type Group<T, K extends keyof T & string> = Record<K, T[K]> & { data: T[] }
+type Group<T, K extends keyof T & string> = Record<K, T[K]> & { data: T[] }
 
 /** Puts items with the same value of a field together, in the order in which the values first occur. */
 export function group<T, K extends keyof T & string>(list: readonly T[], field: K): Group<T, K>[] {

@@ -6,7 +6,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 
 /** What the purchasing platform answers. Code 200 is success; otherwise `error` is for the user. */
-export interface OdooResponse<T = unknown> {
+interface OdooResponse<T = unknown> {
   code: number
   data?: T
   error?: string

@@ -11,7 +11,7 @@ const limits: Record<MediaKind, number> = { image: 10485760, video: 52428800 }
 
 export const tooLarge = (kind: MediaKind, { size }: PickedFile) => size > limits[kind]
 
-export interface PictureChoice {
+interface PictureChoice {
   count?: number
   sizeType?: ('original' | 'compressed')[]
   sourceType?: Source[]

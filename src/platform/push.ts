@@ -5,7 +5,7 @@ import { hearPushes, showNotice } from './browser/notices'
 // #endif
 
 /** What the server sends along with a push message. */
-export interface PushParams {
+interface PushParams {
   /** Set when the app is to show a notification of its own */
   isCreateNotice?: unknown
   type?: string

@@ -3,7 +3,7 @@ import { askLocal } from './browser/local'
 // #endif
 
 /** A web page, or a picture alone. */
-export type Shared = { href: string; title: string; summary: string; picture: string } | { picture: string }
+type Shared = { href: string; title: string; summary: string; picture: string } | { picture: string }
 
 /** Shares into a WeChat chat or on the user's moments. Rejects when WeChat is missing. */
 export async function shareToWeChat(to: 'chat' | 'moments', what: Shared): Promise<void> {

@@ -30,16 +30,6 @@ export function launchArguments(): string {
   // #endif
 }
 
-export function quit() {
-  // #ifdef H5
-  window.close()
-  // #endif
-  // #ifdef APP-PLUS
-  if (plus.os.name === 'Android') plus.runtime.quit()
-  else plus.ios.importClass('UIApplication').sharedApplication().performSelector('exit')
-  // #endif
-}
-
 /** Empties what the web view has stored of pages and pictures; the app's own storage stays. */
 export async function clearWebCache(): Promise<void> {
   // #ifdef H5

@@ -76,7 +76,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   if (message) say(message)
 }
 
-export interface Leaving {
+interface Leaving {
   /** Takes this phone off the server's list of those that the user's notifications go to. */
   tellServer?: boolean
   unbindAlias?: boolean

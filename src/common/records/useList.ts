@@ -8,7 +8,7 @@ import { refusal } from '@/common/forms/useSending'
 export const pageSize = 20
 
 /** What the foot of a list shows: `more` can be tapped, `failed` too. */
-export type ListState = 'loading' | 'more' | 'end' | 'failed'
+type ListState = 'loading' | 'more' | 'end' | 'failed'
 
 type Fetch<T extends object> = (page: number) => Promise<ApiResponse<Page<T>>>
 
@@ -22,8 +22,8 @@ interface ListOptions<T extends object> extends Loading {
 const ownId = (item: object) => (item as { id?: unknown }).id
 
 /**
- * A paged list, which loads by itself, see `Loading`. One request for a page at a time; `reload` starts anew and whatever was asked before it is dropped. The
- * rows that are shown stay until the first page has come again; a row that is shown already is not shown twice.
+ * A paged list, which loads by itself, see `Loading`. One request for a page at a time; `reload` starts anew and whatever was
+ * asked before it is dropped. The rows that are shown stay until the first page has come again, and none is shown twice.
  */
 export function useList<T extends object>(
   fetchPage: Fetch<T>,

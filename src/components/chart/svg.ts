@@ -7,7 +7,7 @@ export const pictureOf = (width: number, height: number, body: string) =>
 /** Strong colours that also differ in lightness: they are told apart in the sun. */
 export const colours = ['#0570c4', '#f08c00', '#237f3d', '#d0312a', '#5b3a9e', '#1f2a33']
 
-export const chartBox = { width: 300, height: 160 }
+const chartBox = { width: 300, height: 160 }
 const rim = 6
 
 export function linePicture(points: readonly Point[], marks: readonly number[]): string {

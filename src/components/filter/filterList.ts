@@ -10,7 +10,7 @@ export interface FilterOption {
 }
 
 /** Where options come from. `associatedValue` among the data stands for the choice that they depend on. */
-export interface FilterSource {
+interface FilterSource {
   url: string
   data?: Record<string, FilterValue | undefined>
 }

@@ -1,5 +1,5 @@
 /** What the app's own QR codes name. */
-export interface Scanned {
+interface Scanned {
   kind: 'ranch' | 'herdsman'
   /** Exactly as it was read */
   code: string

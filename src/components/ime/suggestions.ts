@@ -2,7 +2,7 @@
 export type Listed = [shape: string, word: string]
 
 /** Words that look or sound alike share a shape, so that a word begun with ᠤ for ᠣ still leads to its right spelling. */
-export function shapeOf(word: string) {
+function shapeOf(word: string) {
   return word
     .replace(/[\u180B-\u180E]/g, '')
     .replace(/([ᠠᠡᠣᠤᠥᠦ])ᠶᠢ/g, '$1ᠢ')

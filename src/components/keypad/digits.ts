@@ -1,5 +1,5 @@
 /** How long and how great a number may become on the keypad. */
-export interface Limits {
+interface Limits {
   decimals: boolean
   maxLength: number
   pointLength: number

@@ -15,7 +15,7 @@ export interface Listed {
   fileId?: number
 }
 
-export interface LetterGroup<T> {
+interface LetterGroup<T> {
   letter: string
   people: T[]
 }

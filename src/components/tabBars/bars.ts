@@ -1,12 +1,12 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 
-export interface Tab {
+interface Tab {
   icon: string
   selectedIcon: string
   text?: Bilingual
 }
 
-export interface Bar {
+interface Bar {
   tabs: Tab[]
   /** The tab that tells when messages wait. */
   message?: number

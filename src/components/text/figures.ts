@@ -1,4 +1,4 @@
-export interface Run {
+interface Run {
   text: string
   /** Digits with what belongs to them, in pieces that are short enough to stand across a column */
   pieces?: string[]
@@ -15,7 +15,7 @@ function withSign(figures: string): string[] {
 }
 
 /** A date, a time, a phone number or a code in pieces, from where it is read. */
-export function piecesOf(figures: string): string[] {
+function piecesOf(figures: string): string[] {
   if (/^[￥¥x↑↓]\d/.test(figures)) return withSign(figures)
   const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
   if (date) return [date[1]!, date[3]!]

@@ -23,7 +23,7 @@ export interface ArchiveItem {
   typeName: string
 }
 
-export interface ArchiveDetail extends LifeArchive {
+interface ArchiveDetail extends LifeArchive {
   /** All species, each with the number of its animals in the archive */
   livestockTypeEntityList?: { name: string; numberLivestockType: number }[]
   lifeDataTypeList?: ArchiveItem[]

@@ -9,7 +9,7 @@ const pages = [
   '发呆 背着 伸手 耍帅 微笑 生病 哭泣 吐舌 迷糊 瞪眼 恐怖 忧愁 眨眉 闭眼 鄙视 阴暗 小鬼 礼物 拜佛 力量 金钱 蛋糕 彩带 礼物',
 ]
 
-export interface Emoji {
+interface Emoji {
   /** The picture's file name */
   url: string
   /** The code that stands for it while one writes */

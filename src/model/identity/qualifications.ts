@@ -15,13 +15,13 @@ export interface QualificationRow {
   createTime?: number | string
 }
 
-export interface OpenCategory {
+interface OpenCategory {
   categoryNameCn: string
   categoryNameMn: string
 }
 
 /** What the user sent to be granted a qualification, with the reviewer's reason where it was refused. */
-export interface QualificationApply {
+interface QualificationApply {
   id: number
   professionId: number
   reason?: string

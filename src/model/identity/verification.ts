@@ -18,7 +18,7 @@ export interface PersonalAuth {
   cardBackFileId?: number
 }
 
-export interface CompanyAuth {
+interface CompanyAuth {
   /** An item of the dictionary `company_type` */
   typeId?: number
   companyName?: string

@@ -34,7 +34,7 @@ export async function herdsOf(ranchId: number, livestockTypeId: number, view: He
   return { ...answer, result: loose ? [...herds, { ...loose.obj, id: 0, groupCode: ' ', groupName: '' }] : herds }
 }
 
-export interface SpeciesHerds {
+interface SpeciesHerds {
   species: LivestockType
   herds: LivestockGroup[]
 }

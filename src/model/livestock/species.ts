@@ -2,7 +2,7 @@ import { lookup } from '@/common/client/lookup'
 import { dictionary, type DictionaryItem } from '@/common/records/names'
 import { $api, type Page } from '@/common/client/request'
 
-export interface Breed {
+interface Breed {
   id: number
   name: string
   nameMn?: string

@@ -14,7 +14,7 @@ export interface Note {
   createTime: number
 }
 
-export type WrittenNote = Omit<Note, 'id' | 'createTime'>
+type WrittenNote = Omit<Note, 'id' | 'createTime'>
 
 /** How many notes a page holds. */
 export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }

@@ -8,7 +8,7 @@ export const reportTypes = ['case', 'disaster', 'epidemik', 'charitable'] as con
 export type ReportType = (typeof reportTypes)[number]
 
 /** What the user fills into a report; none of it has to be. */
-export interface ReportFields {
+interface ReportFields {
   title: string
   name: string
   phone: string

@@ -42,7 +42,7 @@ export async function orderAnimalOf(orderId: number, id: number) {
 }
 
 /** How the server words a state of orders or of their animals, in one list. */
-export interface StateText extends Pair {
+interface StateText extends Pair {
   message: string
 }
 

@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
 
 /** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
-export type ApplicationStatus = 0 | 1 | 2 | 3
+type ApplicationStatus = 0 | 1 | 2 | 3
 
 /** Somebody wants to work in a pasture of the user's, or a pasture wants him. */
 export interface Application {

@@ -10,7 +10,7 @@ import { leavePasture, ownPastures, renewCurrentPasture, useCurrentPasture, work
 import { texts } from './texts'
 
 /** Leads to the list of pastures, the only page then, where there is no pasture to work in. */
-export function useWayToPastures() {
+function useWayToPastures() {
   const { leaveSoon, say } = usePage()
   return (why: Message = texts.expired) => {
     say(why)

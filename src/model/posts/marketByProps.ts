@@ -6,7 +6,7 @@ import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
 
 /** What narrows the posts of a category: at most one option for each of its fields. */
-export interface PropsChoice {
+interface PropsChoice {
   categoryId: number
   regionId?: number
   orderby?: string

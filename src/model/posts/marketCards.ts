@@ -56,7 +56,7 @@ export function getListValue(props: readonly FilledProp[], titleSort: number, la
 }
 
 /** The fields that are read, in their order: neither those of the card nor pictures and clips. */
-export const plainProps = (props: readonly FilledProp[]) =>
+const plainProps = (props: readonly FilledProp[]) =>
   props.filter(({ isTitle, type = '', value }) => Number(isTitle) !== 1 && !/^(picture|voice)/.test(type) && value)
 
 const named = ({ nameCn, nameMn, value }: FilledProp, lang: Lang) =>

@@ -26,7 +26,7 @@ interface FeedDocument {
 export type SortField = 'pageviews' | 'score_count' | 'score_avg' | 'create_time'
 
 /** What a reader wants to see. */
-export interface PostChoice {
+interface PostChoice {
   /** Empty while no region is known */
   regionId: number | ''
   keyword?: string

@@ -50,7 +50,7 @@ export async function payInStore(payment: TranslationPayment, here: () => Promis
   await credit(bought, paymentOf(bought) ?? payment)
 }
 
-export interface BroughtPurchase {
+interface BroughtPurchase {
   payment: TranslationPayment
   /** 0 credited, above 0 refused, -1 nobody knows */
   code: number

@@ -25,7 +25,7 @@ export const useTraces = (ranch_id: number, type_id: number) =>
     shared: true,
   })
 
-export interface NewTrace {
+interface NewTrace {
   categoryId: number
   description: string
   lat: number

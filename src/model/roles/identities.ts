@@ -45,7 +45,7 @@ export function applyForIdentity(identityId: number, rows: readonly PropRow[], l
 /** Takes back an application, or gives up the role that it brought. */
 export const withdrawIdentity = (applyId: number) => changes('roles', $api.DELETE(path + applyId))
 
-export interface SentAnswer {
+interface SentAnswer {
   sort: number
   value?: string | number | null
   optionId?: number | null

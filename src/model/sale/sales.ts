@@ -20,7 +20,7 @@ export async function salesOf(ranchId: number) {
 }
 
 /** What the animals of a sale come to. */
-export interface SaleSums {
+interface SaleSums {
   totalCurrentPrice: number
   totalUnitDeposit: number
   saleLivestockVarietyDto?: { varietyId: number; varietyName: string; count: number }[]

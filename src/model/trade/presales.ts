@@ -13,7 +13,7 @@ export interface Presale extends Goods {
 }
 
 /** What the server takes of an offer: the ids of what was chosen, and the rest as it was written. */
-export interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'> {
+interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'> {
   livestock_type: number
   livestock_variety: number
   framing_method: number

@@ -2,7 +2,7 @@ import { $api, type Page } from '@/common/client/request'
 import { plain } from '../people/account'
 
 /** The village that the user manages. */
-export interface Village {
+interface Village {
   id: number
   name: string
   nameMn: string

@@ -6,7 +6,7 @@ import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
 
 /** What the manager writes down of a herdsman. The numbers are secrets: they stand in no address. */
-export interface VillagerFields {
+interface VillagerFields {
   name: string
   idNumber: string
   mobile: string

@@ -3,7 +3,7 @@ import { $url } from '@/common/config'
 import { readFrame } from './frames'
 import type { MsgItem, UserId } from './records'
 
-export interface WsData {
+interface WsData {
   /** Carries the login's token: it must not reach a log. */
   url: string
   userId: UserId

@@ -8,7 +8,7 @@ export const noChat = 3.1415926535
 
 const defaultPicture = '/static/myRole/touxiang.png'
 
-export interface OpenedChat {
+interface OpenedChat {
   currentStoreId: UserId
   toRanchId?: number
   storeName?: string

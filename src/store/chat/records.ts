@@ -38,7 +38,7 @@ export interface Conversation {
 }
 
 /** What a user gets in one capacity: for himself, or for a pasture he works in. */
-export interface Inbox {
+interface Inbox {
   unread: number
   messagesList?: Conversation[]
 }

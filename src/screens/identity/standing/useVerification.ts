@@ -21,5 +21,5 @@ export function useVerification(texts: WithdrawalTexts) {
     })
   }
 
-  return { verification, state, load, sending: acting, withdraw }
+  return { verification, state, load, acting, withdraw }
 }

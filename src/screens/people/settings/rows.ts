@@ -10,7 +10,7 @@ export const settingsTitle = { cn: '设置', mn: settings.systemSetting.mn }
 
 const updateElsewhere = { cn: '请到应用市场更新', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠭᠡᠨ ᠦ ᠵᠠᠬ᠎ᠠ ᠵᠡᠭᠡᠯᠢ ᠡᠴᠡ ᠰᠢᠨᠡᠳᠬᠡᠭᠡᠷᠡᠢ' }
 
-export type SettingsAction = 'push' | 'cleanCache' | 'cancelAccount' | 'logout'
+type SettingsAction = 'push' | 'cleanCache' | 'cancelAccount' | 'logout'
 
 interface SettingsRow {
   text: Bilingual

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import { $api } from '@/common/client/request'
 
-export interface RegionItem {
+interface RegionItem {
   /** None: all regions of the level */
   id?: number
   label: string

@@ -24,7 +24,7 @@ const words = {
   },
 }
 
-export interface Proof {
+interface Proof {
   name: string
   mobile: string
   userId: number

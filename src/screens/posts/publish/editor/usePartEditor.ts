@@ -13,7 +13,7 @@ import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
 /** What the editor begins with: the post's category, and what was written before. */
-export interface Beginning {
+interface Beginning {
   categoryId: number
   props?: Partial<FilledValue>[]
   phone?: string

@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import { open } from '@/common/page/pages'
 import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
 import { sameId } from '@/common/records/sameId'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
@@ -34,7 +35,15 @@ export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user')
 
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
-export const createPasture = (name: string) => changes('pastures', $api.POST('ranch/ranch', { name }, 'JSON'))
+/** Makes pastures, each once: when the answer to its making is lost, it is looked for. */
+export function pastureMaker() {
+  const create = makeNew<Pasture, string>({
+    rows: ownPastures,
+    isMadeFrom: (pasture, name) => pasture.name === name,
+    correct: ({ id }, name) => savePasture(id, { name }),
+  })
+  return (name: string) => create(() => changes('pastures', $api.POST<Pasture>('ranch/ranch', { name }, 'JSON')), name)
+}
 
 type Changeable =
   | 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'supplyPoint' | 'address' | 'farmingUserId' | 'salesUserId'

@@ -56,6 +56,7 @@ export function makeApi(name: ServerName, areas: Area[], world: World, control: 
     const work = async () => {
       const fields = await fieldsOf(context)
       received.fields = fields
+      if (user && fields.sys_lang) user.language = fields.sys_lang === 'mn' ? 1 : 0
       const failure = control.failures.take(method, path)
       const failed = failure && !failure.after && (await fail(failure, context))
       if (failed) return failed

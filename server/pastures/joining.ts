@@ -19,7 +19,7 @@ function addressee({ world }: Call, { type, ranchId, userId }: Application) {
 const addressedTo = (call: Call) =>
   call.world.pastures.applications.filter((application) => addressee(call, application) === call.user.id)
 
-function applicationRecord(call: Call, { id, type, ranchId, userId, status }: Application) {
+function applicationRecord(call: Call, { id, type, ranchId, userId, status }: Application, reader = call.user) {
   const pasture = call.world.pastures.get(ranchId)!
   const sender = call.world.people.get(type === 0 ? userId : pasture.createUid)!
   const [cn, mn] = type === 0 ? ['申请加入牧场', 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠭᠤᠶᠤᠴᠢᠯᠠᠪᠠ'] : ['邀请您加入牧场', 'ᠲᠠᠨ ᠢ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠤᠷᠢᠪᠠ']
@@ -27,7 +27,7 @@ function applicationRecord(call: Call, { id, type, ranchId, userId, status }: Ap
     id,
     name: sender.nickname,
     headimage: sender.headimage,
-    sourceMessage: `${call.language ? mn : cn}《${pasture.name}》`,
+    sourceMessage: `${reader.language ? mn : cn}《${pasture.name}》`,
     status,
   }
 }
@@ -71,8 +71,8 @@ export const joining: Area = {
 
       const application: Application = { id: world.nextId(), type, ranchId: pasture.id, userId: user.id, status: 0, read: false }
       pastures.applications.push(application)
-      const { name, sourceMessage } = applicationRecord(call, application)
       const receiver = people.get(addressee(call, application)!)!
+      const { name, sourceMessage } = applicationRecord(call, application, receiver)
       world.push.send(receiver, { type: 'ranchApply', title: name, message: sourceMessage })
     })
     routes.get('ranch/ranchapplication/user', (call) => {

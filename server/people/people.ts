@@ -34,6 +34,8 @@ export interface User {
   appleId?: string
   password: string
   openPush: 0 | 1
+  /** 0 Chinese, 1 Mongolian: what his phone asked for last; messages to him are written in it. */
+  language?: 0 | 1
   /** The code in the user's personal QR code */
   code: string
   /** Role ids: 3 information manager, 7 production help, 8 village manager, 9 herdsman */

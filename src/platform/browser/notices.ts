@@ -17,7 +17,7 @@ export function showNotice({ title, text }: Notice, clicked: () => void) {
   notice.setAttribute('aria-label', `${title} ${text}`)
   notice.style.cssText =
     'position:fixed;z-index:100000;inset:8px 8px auto;padding:12px 16px;border:0;border-radius:12px;' +
-    'background:#fff;box-shadow:0 4px 16px #0004;text-align:start;font:15px/1.4 sans-serif;color:#222'
+    'background:#fff;box-shadow:0 4px 16px #0004;text-align:start;font:15px/1.4 "Noto Sans Mongolian",sans-serif;color:#222'
   const heading = document.createElement('b')
   heading.textContent = title
   const body = document.createElement('div')

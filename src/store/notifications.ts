@@ -1,6 +1,6 @@
 import { announce } from '@/common/client/changes'
 import { ask } from '@/common/page/messages'
-import { openIn } from '@/common/page/pages'
+import { open } from '@/common/page/pages'
 import type { Route } from '@/common/page/route'
 import { keep, keptText } from '@/common/storage'
 import { general } from '@/common/texts/general'
@@ -27,7 +27,7 @@ export function secureClientId() {
 /** Opens a notification's page, for a user who is signed in. */
 function navTo(page?: Route) {
   const { hasLogin, userInfo } = useUserinfoStore()
-  if (page && hasLogin && userInfo.id) openIn('cn', page)
+  if (page && hasLogin && userInfo.id) open(page)
 }
 
 export function listenToNotifications() {

@@ -3,7 +3,6 @@ import type { Dictionary } from './dictionary'
 /**
  * Short texts that many areas share: look here first. `auth` is verification, `ranch` traces and trade, `set` settings.
  * Mongolian words that stand beside a number hold the blank between them.
- * `applyForTranslation` and `plsSetYourAddress` are Chinese on both sides.
  */
 export const words = {
   iknow: { cn: '知道了', mn: 'ᠮᠡᠳᠡᠪᠡ' },
@@ -13,7 +12,7 @@ export const words = {
   talkLater: { cn: '以后再说', mn: 'ᠳᠠᠷᠠᠭ᠎ᠠ ᠶᠠᠷᠢᠶ᠎ᠠ' },
   certificationNow: { cn: '马上认证', mn: 'ᠳᠠᠷᠤᠢ ᠭᠡᠷᠡᠴᠢᠯᠡᠬᠦ' },
   ruSureTranslate: { cn: '您确定需要翻译服务吗？', mn: 'ᠲᠠᠨ ᠳᠤ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠯᠠᠪᠲᠠᠢ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠦᠦ？' },
-  applyForTranslation: { cn: '申请翻译', mn: '申请翻译' },
+  applyForTranslation: { cn: '申请翻译', mn: 'ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠶᠢ ᠭᠤᠶᠤᠴᠢᠯᠠᠬᠤ' },
   translateChineseContent: { cn: '由于您未提交汉文内容，信息无法正常发布，您需要翻译服务吗？', mn: 'ᠲᠠ ᠬᠢᠲᠠᠳ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭ᠎ᠠ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠮᠡᠳᠡᠭᠡ ᠪᠡᠨ ᠨᠡᠢᠲᠡᠯᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ᠂ ᠲᠠᠨ ᠳᠤ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠦᠦ？' },
   translateMongolianContent: { cn: '由于您未提交蒙文内容，信息无法正常发布，您需要翻译服务吗？', mn: 'ᠲᠠ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭ᠎ᠠ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠮᠡᠳᠡᠭᠡ ᠪᠡᠨ ᠨᠡᠢᠲᠡᠯᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ᠂ ᠲᠠᠨ ᠳᠤ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠬᠡᠷᠡᠭᠲᠡᠢ ᠦᠦ？' },
   translateTheContentOfThisArticle: { cn: '翻译本条发布文本内容', mn: 'ᠡᠨᠡ ᠨᠡᠢᠲᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ' },
@@ -23,7 +22,7 @@ export const words = {
   translating: { cn: '翻译中…', mn: 'ᠣᠷᠴᠢᠭᠤᠯᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠁' },
   unknownAddress: { cn: '未知地址', mn: 'ᠮᠡᠳᠡᠭᠳᠡᠬᠦ ᠦᠭᠡᠢ ᠬᠠᠶᠢᠭ' },
   atLeastOneIsSubmitted: { cn: '汉文或蒙文内容必须有一个是已提交状态', mn: 'ᠬᠢᠲᠠᠳ ᠪᠢᠴᠢᠭ ᠡᠰᠡᠪᠡᠯ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢᠨ ᠠᠳᠠᠭ ᠲᠠᠭᠠᠨ ᠨᠢᠭᠡ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠪᠠᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ' },
-  plsSetYourAddress: { cn: '发布信息需要您设置我的地址', mn: '发布信息需要您设置我的地址' },
+  plsSetYourAddress: { cn: '发布信息需要您设置我的地址', mn: 'ᠮᠡᠳᠡᠭᠡ ᠨᠡᠢᠲᠡᠯᠡᠬᠦ ᠳᠦ ᠬᠠᠶᠢᠭ ᠢᠶᠠᠨ ᠲᠣᠬᠢᠷᠠᠭᠤᠯᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ' },
   dian: { cn: '.', mn: '᠂' },
   plsUploadPhoto: { cn: '请上传个人照片', mn: 'ᠥᠪᠡᠷ ᠦᠨ ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ ᠢᠶᠠᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   acceptFailed: { cn: '接收失败', mn: 'ᠬᠦᠯᠢᠶᠡᠨ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },

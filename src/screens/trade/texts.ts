@@ -102,7 +102,7 @@ export const order = {
   state: { cn: '状态', mn: pasture.orderStatus.orderStatus.mn },
   source: pasture.orderSource,
   merchant: pasture.seller,
-  unpaid: { cn: '待支付', mn: '待支付' },
+  unpaid: { cn: '待支付', mn: 'ᠲᠥᠯᠥᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠬᠦ' },
   requested: { cn: '牧场采购平台', mn: pasture.purchasingPlatform.mn },
   offered: { cn: '牧场预售平台', mn: pasture.sellThePlatform.mn },
   reason: { cn: '理由: ', mn: `${words.reason.mn}: ` },

@@ -84,3 +84,17 @@ export function local({ url }: Running, what: string, fields: object = {}) {
     body: JSON.stringify(fields),
   })
 }
+
+/** The page that lies over the others */
+export const top = (page: Page) => page.locator('uni-page').last()
+
+/** Sooner the next tap would be the second one of a double. */
+export const pause = (page: Page) => page.waitForTimeout(450)
+
+export async function press(page: Page, text: string | RegExp) {
+  await top(page).getByText(text).last().click()
+  await pause(page)
+}
+
+/** The answer to a question of a Chinese page */
+export const sayYes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()

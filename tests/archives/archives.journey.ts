@@ -1,13 +1,4 @@
-import type { Page } from '@playwright/test'
-import { expect, local, test } from '../journey'
-
-const top = (page: Page) => page.locator('uni-page').last()
-/** Sooner it would be the second tap of a double one. */
-const pause = (page: Page) => page.waitForTimeout(450)
-async function press(page: Page, text: string | RegExp) {
-  await top(page).getByText(text).last().click()
-  await pause(page)
-}
+import { expect, local, pause, press, test, top } from '../journey'
 
 test('a herdsman plans the feeding of a herd and records it once for all of it', async ({ visit, world }) => {
   const { archives, lifeRecords, registry } = world.local.world

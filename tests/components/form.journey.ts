@@ -1,4 +1,4 @@
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 test('a form marks what is missing, and asks before it sends again what may have arrived', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/systemSettings/feedback', { as: '13800000001' })
@@ -22,10 +22,10 @@ test('a form marks what is missing, and asks before it sends again what may have
     await local(world, 'fail', { path: 'complaint/feedback', after: true, ...fails })
     await text.fill(`草场的路坏了${before}`)
     await submit.click()
-    if (before) await page.locator('.uni-modal__btn_primary').click()
+    if (before) await sayYes(page)
     await expect(page.getByText('您确定要提交吗')).toBeVisible()
     await page.waitForTimeout(500)
-    await page.locator('.uni-modal__btn_primary').click()
+    await sayYes(page)
     await expect.poll(sent).toBe(before + 1)
     await expect(submit).not.toHaveClass(/off/)
     await submit.click()
@@ -57,7 +57,7 @@ test('who leaves while a file is on its way sends nothing, and who leaves later 
   await expect(page.getByText('内容尚未提交，确定离开吗？')).toBeVisible()
   // The file arrives while he still thinks about it.
   await page.waitForTimeout(3000)
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(page).toHaveURL(/myDiary\/diary/)
   await page.waitForTimeout(700)
   expect(mine()).toBe(0)

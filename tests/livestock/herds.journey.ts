@@ -1,10 +1,5 @@
-import type { Page } from '@playwright/test'
 import { pasture } from '../../src/common/texts/pasture'
-import { expect, local, test } from '../journey'
-
-const top = (page: Page) => page.locator('uni-page').last()
-/** Sooner it would be the second tap of a double one. */
-const pause = (page: Page) => page.waitForTimeout(450)
+import { expect, local, pause, sayYes, test, top } from '../journey'
 
 test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of the three that he ticked, as one is on sale', async ({ visit, world }) => {
   const { registry } = world.local.world
@@ -22,7 +17,7 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of t
   await local(world, 'fail', { path: 'livestock/livestock/batch', method: 'POST', silent: true, after: true })
   await top(page).getByText('提交').last().dblclick()
   await expect(page.getByText(/此后新增了10头牲畜，是您添加的吗/)).toBeVisible()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(top(page).getByText(`羔羊群 (${before + 10})`)).toBeVisible()
   expect(herd.rows.size).toBe(before + 10)
 
@@ -40,7 +35,7 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of t
   await top(page).getByText('批量删除').click()
   await pause(page)
   await expect(page.getByText(/已选择3头。其中1头已上架或已有订单，不能删除。确认删除其余2头吗/)).toBeVisible()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(top(page).getByText('已选择1头')).toBeVisible()
   await pause(page)
   await page.goBack()
@@ -65,7 +60,7 @@ test('he takes two cows out of a herd on the home of his animals, and no others'
   await top(page).getByText('移出牲畜').last().click()
   await pause(page)
   await expect(page.getByText(/已选择2头/).last()).toBeVisible()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(top(page).getByText(`育肥牛 (${before - 2})`)).toBeVisible()
   expect(Array.from(herd.rows.keys())).toEqual(others)
   expect(registry.animal(first!)).toBeDefined()
@@ -102,7 +97,7 @@ test('a species stays where it stands when it is activated, and its animals go i
   const { registry } = world.local.world
   const page = await visit('/pages/pasture/cn/MyAnimal/lives', { as: '13800000001', pasture: 1 })
   await top(page).getByText('骆驼').click()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(top(page).locator('.row').last()).toHaveText(/^骆驼\s*0$/)
   await pause(page)
   await top(page).getByText('骆驼').click()
@@ -147,7 +142,7 @@ test('a sheep joins the herds that were ticked, once its owner has said so', asy
   await top(page).getByText('确定').last().click()
   await expect(page.getByText(`将1头牲畜添加到“${lambs!.groupName}、${rams!.groupName}”吗？`)).toBeVisible()
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([false, false])
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(page.getByText('添加成功!')).toBeVisible()
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([true, true])
 })
@@ -163,7 +158,7 @@ test('a change reaches the others when a colleague has just deleted one of them'
   registry.delete(some.pop()!)
   await pause(page)
   await page.locator('.end .button').click()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(page.getByText('更新成功!')).toBeVisible()
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
 })

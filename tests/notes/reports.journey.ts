@@ -1,4 +1,4 @@
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 test('a report is filed once though the answer is lost, and deleted with its reason when refused', async ({ visit, world }) => {
   const { reports } = world.local.world
@@ -30,11 +30,11 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   await swipe(61)
   await local(world, 'fail', { path: 'report/situationreport', method: 'DELETE', code: 500, msg: '已受理，不能删除' })
   await row.locator('.action.open').click()
-  await page.locator('.uni-modal__btn_primary:visible').click()
+  await sayYes(page)
   await expect(page.getByText('已受理，不能删除')).toBeVisible()
   expect(reports).toHaveLength(before + 1)
   await page.waitForTimeout(600)
   await row.locator('.action.open').click()
-  await page.locator('.uni-modal__btn_primary:visible').click()
+  await sayYes(page)
   await expect.poll(() => reports).not.toContain(report)
 })

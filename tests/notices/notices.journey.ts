@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { general } from '../../src/common/texts/general'
 import { texts } from '../../src/screens/notices/writing/texts'
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 const [administrator, herder] = ['13800000003', '13800000002']
 const home = '/pages/villageAdmin/cn/home'
@@ -13,14 +13,13 @@ async function inBar(page: Page) {
   await page.waitForTimeout(600)
   await page.locator('.uni-page-head-btn:visible').last().click()
 }
-const yes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()
 
 /** Writes the page of one language and goes back to the form. */
 async function write(page: Page, title: string, content: string) {
   await page.locator('textarea:visible').first().fill(title)
   await page.locator('textarea:visible').last().fill(content)
   await inBar(page)
-  await yes(page)
+  await sayYes(page)
 }
 
 test('a notice reaches those who were chosen once, though the answer is lost, and counts its readers', async ({ visit, world }) => {
@@ -60,7 +59,7 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
   await local(world, 'fail', { path: 'notice/notice', method: 'POST', silent: true, after: true })
   await button(page, '发送通知').click()
   await expect(page.getByText('您确定要发送通知吗？（2人）')).toBeVisible()
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('发送通知成功')).toBeVisible()
   await expect(page.getByText('通知2人,2人未读').first()).toBeVisible()
   expect(notices.list).toHaveLength(before + 1)
@@ -95,7 +94,7 @@ test('a notice is corrected and sent again with all that it had', async ({ visit
   await write(page, '新标题', '新内容')
   await expect(line(page, '汉文内容')).toContainText('新标题')
   await button(page, '重新发送').click()
-  await yes(page)
+  await sayYes(page)
   await expect.poll(() => notice.cn?.title).toBe('新标题')
   expect(notice).toMatchObject({ cn: { content: '新内容', voiceId: expect.any(Number) }, mn, fileList })
   expect(notice.receivers).toEqual(receivers)
@@ -132,7 +131,7 @@ test('a disclosure needs its period, a picture, and contacts in the language tha
   await page.locator('input:visible').first().fill('13800000003')
   await page.locator('input:visible').last().fill('宝音')
   await inBar(page)
-  await yes(page)
+  await sayYes(page)
   await send()
   await page.getByText(general.confirm.mn, { exact: true }).last().click()
   await expect.poll(() => announcements.list.length).toBe(before + 1)

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../../server/world'
-import { expect, local, test } from '../journey'
+import { expect, local, pause, test, top } from '../journey'
 
-const top = (page: Page) => page.locator('uni-page').last()
-/** Sooner it would be the second tap of a double one. */
-const pause = (page: Page) => page.waitForTimeout(450)
 const hex = (text: string) => Buffer.from(text).toString('hex')
 
 async function sayYes(page: Page, lang: 'cn' | 'mn') {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { herdsman } from '../../src/common/texts/herdsman'
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 /** Signs out from the Mongolian settings. */
 async function signOut(page: Page, url: string) {
@@ -160,6 +160,6 @@ test('a post that no longer exists leaves the collection of who lets it go', asy
   await expect(cards).toHaveCount(1)
   await page.waitForTimeout(450)
   await cards.click()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(cards).toHaveCount(0)
 })

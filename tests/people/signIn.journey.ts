@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, local, signIn, test } from '../journey'
+import { expect, local, sayYes, signIn, test } from '../journey'
 
 const atHome = /#\/($|pages\/tabBar\/home)/
 const userId = (page: Page) =>
@@ -41,7 +41,7 @@ test('giving up the account waits where one sees it, asks once, and ends at the 
   await page.getByText('注销账号', { exact: true }).click()
   await expect(question).toBeVisible()
   await local(world, 'fail', { path: 'user/user/cancel', delay: 2000 })
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(page.locator('.uni-loading')).toBeVisible()
   await page.getByText('注销账号', { exact: true }).click({ force: true })
   await expect(page).toHaveURL(/login\/cn\/login/)

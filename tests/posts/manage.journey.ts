@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test'
 import { words } from '../../src/common/texts/words'
-import { expect, local, test } from '../journey'
+import { expect, local, test, top } from '../journey'
 
-const top = (page: Page) => page.locator('uni-page').last()
 const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 
 /** Where the two screens differ: what a refusal reads, and the answers to a question. */

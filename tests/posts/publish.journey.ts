@@ -1,11 +1,10 @@
 import type { Page, Route } from '@playwright/test'
 import type { Running } from '../../server/serve'
 import type { Post } from '../../server/posts/posts'
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test, top } from '../journey'
 
 const category = '绒毛'
 const mongolian = 'ᠴᠠᠭᠠᠨ ᠨᠣᠣᠯᠣᠭᠤᠷ'
-const top = (page: Page) => page.locator('uni-page').last()
 const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 const publish = (page: Page) => top(page).locator('.end .button')
 const confirmRegions = (page: Page) => top(page).locator('.uni-page-head-ft .uni-btn-icon').click()
@@ -146,21 +145,21 @@ test.describe('on an iPhone', () => {
     await local(world, 'nextPayment', { outcome: 'unanswered' })
     await page.getByText('申请翻译').click()
     await page.locator('.pay').click()
-    await page.locator('.uni-modal__btn_primary').click()
+    await sayYes(page)
     await local(world, 'fail', { path: 'release/payment/iap/verify', status: 500 })
     await page.getByText('删除发布').click()
-    await page.locator('.uni-modal__btn_primary').click()
+    await sayYes(page)
     await expect(page.getByText('服务器错误')).toBeVisible()
 
     await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙' })
     await page.getByText('删除发布').click()
-    await page.locator('.uni-modal__btn_primary').click()
+    await sayYes(page)
     await expect(page.getByText('款项尚未入账')).toBeVisible()
     await page.locator('.uni-modal__btn_default').click()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 1])
 
     await page.getByText('删除发布').click()
-    await page.locator('.uni-modal__btn_primary').click()
+    await sayYes(page)
     await expect(page.getByText('已付款，正在翻译')).toBeVisible()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
     expect(paymentsOf(world, post)).toEqual([2])

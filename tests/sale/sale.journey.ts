@@ -1,24 +1,15 @@
 import type { Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
 import type { World } from '../../server/world'
-import { expect, local, test, type Visiting } from '../journey'
+import { expect, local, pause, press, sayYes, test, top, type Visiting } from '../journey'
 
-const top = (page: Page) => page.locator('uni-page').last()
-/** Sooner it would be the second tap of a double one. */
-const pause = (page: Page) => page.waitForTimeout(450)
-async function press(page: Page, text: string | RegExp) {
-  await top(page).getByText(text).last().click()
-  await pause(page)
-}
 async function pickDay(page: Page) {
   await press(page, '请选择')
   await top(page).getByText('28', { exact: true }).nth(1).click()
   await press(page, '确认')
 }
-const yes = (page: Page) => page.locator('.uni-modal__btn_primary').click()
 
 const sheepOf = ({ registry }: World) => Array.from(registry.of(1).animals.values()).filter(({ livestockTypeId }) => livestockTypeId === 2)
-
 
 test('the sheep that a herdsman picks go on sale at his price, and come off again but for the one that was ordered', async ({ visit, world }) => {
   const { registry, offers } = world.local.world
@@ -50,7 +41,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   // A buying point is faster with one of them.
   flock.pop()!.status = 1
   await top(page).getByText('提交').last().dblclick()
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText(`${flock.length}头已完成，1头未完成`)).toBeVisible()
   await expect(top(page).getByText('我的出售')).toBeVisible()
   await expect(top(page).getByText(flock[0]!.code)).toBeVisible()
@@ -65,7 +56,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   flock[0]!.status = 1
   await press(page, '下架牲畜')
   await expect(page.getByText('已选择3头。您确定要下架选中的牲畜吗?')).toBeVisible()
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('2头已完成，1头未完成')).toBeVisible()
   expect(flock.slice(0, 4).map(({ status }) => status)).toEqual([1, 0, 0, 4])
   expect(sheepOf(world.local.world).filter(({ status }) => status === 4)).toHaveLength(before + flock.length - 3)
@@ -89,13 +80,13 @@ test('an animal is weighed on the way to its sale, and its page then takes it of
   await top(page).locator('.amount input').last().fill('150')
   await pickDay(page)
   await press(page, '提交')
-  await yes(page)
+  await sayYes(page)
   await expect(page).toHaveURL(/stration/)
   await expect(top(page).getByText('41.5 kg')).toBeVisible()
   expect([sheep.status, sheep.weight]).toEqual([4, 41.5])
   await pause(page)
   await press(page, '下架')
-  await yes(page)
+  await sayYes(page)
   await expect(top(page).getByText('上架', { exact: true })).toBeVisible()
   expect(sheep.status).toBe(0)
 })
@@ -119,7 +110,7 @@ test('a herdsman supplies sheep to a purchase post, which becomes an order and l
   await expect(top(page).getByText('已选择2头')).toBeVisible()
   await local(world, 'fail', { path: 'purchase/livestockorder/purchase', method: 'POST', silent: true, after: true })
   await press(page, '提交')
-  await yes(page)
+  await sayYes(page)
   await expect(page).toHaveURL(/Dieles/)
   await expect(top(page).locator('.share').last()).toContainText(String(wanted.remainingQty - 2))
   expect(orders.list[0]).toMatchObject({ orderType: 1, purchaseId: wanted.id, songgeId: wanted.songgeId })
@@ -140,7 +131,7 @@ test('in the talk with a buying point a pasture offers an animal on sale, whose 
   await press(page, '发送出售牲畜')
   await press(page, '绵羊')
   await press(page, sold.code)
-  await yes(page)
+  await sayYes(page)
   await expect(page).toHaveURL(/msg\/chat/)
   await top(page).getByText(sold.code).last().click()
   await expect(page).toHaveURL(/Sell\/detail/)

@@ -1,5 +1,5 @@
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a pasture offers animals to a merchant and sees the deal through (${lang})`, async ({ visit, world }) => {
@@ -77,7 +77,7 @@ test('an order that another phone has refused is accepted no more, and says so',
   waiting.state = 'cancel'
   await page.waitForTimeout(450)
   await accept.click()
-  await page.locator('.uni-modal__btn_primary').click()
+  await sayYes(page)
   await expect(page.locator('uni-page').getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(accept).toHaveCount(0)
 })

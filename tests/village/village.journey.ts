@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
-import { expect, local, test } from '../journey'
+import { expect, local, sayYes, test } from '../journey'
 
 const manager = '13800000003'
 const village = 1525260201
 const button = (page: Page, text: string) => page.locator('.button:visible', { hasText: text })
 const submit = (page: Page) => page.locator('.uni-page-head-btn:visible').last().click()
-const yes = (page: Page) => page.locator('.uni-modal__btn_primary:visible').click()
 
 test('the manager finds one of 2,000 by letter and by name, and corrects his number', async ({ visit, world }) => {
   const page = await visit('/pages/index/index?userType=villageAdmin', { as: manager })
@@ -32,7 +31,7 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   await expect(page.getByText('请输入姓名').last()).toBeVisible()
   await page.locator('input:visible').first().fill('乌日图')
   await submit(page)
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('修改成功')).toBeVisible()
   await expect(page.getByText('总人数2000人')).toBeVisible()
   await expect(page.locator('.bar .letter').first()).toBeVisible()
@@ -48,7 +47,7 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
   await page.locator('input:visible').last().fill('13811112222')
   await local(world, 'fail', { path: `village/villageherdsman/${id}`, method: 'PUT', delay: 2000 })
   await submit(page)
-  await yes(page)
+  await sayYes(page)
   await expect(page.locator('.uni-modal:visible')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByText('修改成功')).toBeVisible()
@@ -68,7 +67,7 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await page.locator('input:visible').nth(1).fill('1525 2619 9001 0100 13')
   await local(world, 'fail', { path: 'village/villageherdsman', method: 'POST', silent: true, after: true })
   await submit(page)
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('添加成功')).toBeVisible()
   await expect(page.getByText('总人数2001人')).toBeVisible()
   const added = () => villagers.of(village).filter(({ name }) => name === '欧日格')
@@ -79,7 +78,7 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await button(page, '在线联系').click()
   await expect(page.getByText('此牧民尚未认证，无法在线联系')).toBeVisible()
   await button(page, '删除').click()
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('总人数2000人')).toBeVisible()
   expect(added()).toEqual([])
 })
@@ -116,7 +115,7 @@ test('a village keeps what it says of itself when it could not be read', async (
   await page.getByText('重试').click()
   await page.locator('input:visible').fill('138 1111 2222')
   await submit(page)
-  await yes(page)
+  await sayYes(page)
   await expect(page.getByText('修改成功')).toBeVisible()
   expect(profile()).toEqual({ ...before, contact: '13811112222', contactMn: '' })
 })

@@ -1,10 +1,9 @@
 import { Chance } from '../common/chance'
+import { day } from '../common/time'
 import { grown } from '../livestock/growth'
 import type { Animal } from '../livestock/registry'
 import type { Kind } from './kinds'
 import type { LifeRecord } from './records'
-
-const day = 86400000
 
 /** What herdsmen write down, how many days lie between two times, and for how long back they did so. */
 const habits: Partial<Record<Kind, { data: string[]; every: number; since: number; species?: number[] }>> = {

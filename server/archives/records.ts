@@ -1,3 +1,4 @@
+import { day } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import type { Kind } from './kinds'
 import { pastOf } from './past'
@@ -14,7 +15,6 @@ export interface LifeRecord {
   ratio?: number
 }
 
-const day = 86400000
 const rounded = (value: number, digits: number) => Number(value.toFixed(digits))
 
 /** What was recorded about the animals, the latest last. An animal's past is made when someone first asks for it. */

@@ -1,4 +1,5 @@
 import type { Call } from '../call'
+import { day } from './time'
 
 /** Whether a value lies between two bounds of a request. Either may be missing; without both every value does. */
 export function range(call: Call, lower: string, upper: string, read: (text: string) => number = Number, width = 0) {
@@ -8,4 +9,4 @@ export function range(call: Call, lower: string, upper: string, read: (text: str
 }
 
 /** What is added to the upper bound of a range of days, so that its last day counts. */
-export const wholeDay = 86400000 - 1
+export const wholeDay = day - 1

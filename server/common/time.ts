@@ -1,3 +1,9 @@
+/** A day in milliseconds */
+export const day = 86400000
+
+/** Milliseconds of a day's 00:00 UTC, from its text or from milliseconds. */
+export const dayOf = (value: string) => (/^-?\d+$/.test(value) ? Number(value) : Date.parse(value.trim().slice(0, 10).replace(/[./]/g, '-')))
+
 const two = (value: number) => String(value).padStart(2, '0')
 
 /** "2024-05-01" */

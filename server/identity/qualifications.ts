@@ -1,6 +1,7 @@
 import { missing, refuse } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { day } from '../common/time'
 import type { Profession } from '../posts/categories'
 import type { World } from '../world'
 import { formOf } from './qualificationForm'
@@ -26,7 +27,7 @@ export interface Application {
 export const makeApplications = ({ categories, nextId }: World): Application[] =>
   categories.professions.flatMap(({ id: professionId, holders }) =>
     [...holders].map((userId) => ({
-      id: nextId(), userId, professionId, status: 2 as const, createTime: Date.now() - 200 * 86400000, answers: [],
+      id: nextId(), userId, professionId, status: 2 as const, createTime: Date.now() - 200 * day, answers: [],
     })),
   )
 

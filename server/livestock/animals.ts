@@ -1,8 +1,9 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
-import { animalAtWork, animalOf, animalsAtWork, dayOf, herdAtWork, search, type View } from './find'
+import { animalAtWork, animalOf, animalsAtWork, herdAtWork, search, type View } from './find'
 import type { Animal } from './registry'
 
 const badValue = (call: Call) => call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')

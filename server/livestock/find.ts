@@ -1,5 +1,6 @@
 import type { Call } from '../call'
 import { range, wholeDay } from '../common/range'
+import { dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
 import type { Animal, Herd } from './registry'
 
@@ -43,9 +44,6 @@ export const views = {
   noton: ({ status }: Animal) => status === 0,
 }
 export type View = keyof typeof views
-
-/** Milliseconds of a day's 00:00 UTC, from its text or from milliseconds. */
-export const dayOf = (value: string) => (/^-?\d+$/.test(value) ? Number(value) : Date.parse(value.trim().slice(0, 10).replace(/[./]/g, '-')))
 
 /** The animals of a pasture that a list's query asks for, each with its membership row. */
 export function search(call: Call, ranchId: number, view: View, herd?: Herd) {

@@ -1,4 +1,5 @@
 import { Chance } from '../common/chance'
+import { day } from '../common/time'
 import type { Files } from '../files/files'
 import { grown } from './growth'
 import { usualPrice } from './prices'
@@ -45,7 +46,6 @@ const flocks: Record<number, Flock[]> = {
 
 const weights: Record<number, [low: number, high: number]> = { 1: [180, 620], 2: [22, 85], 3: [18, 60], 4: [210, 420], 5: [320, 610] }
 const photos: Record<number, string> = { 1: 'cattle', 2: 'sheep', 3: 'goat', 4: 'horse', 5: 'camel' }
-const day = 86400000
 
 /** The registry with the animals of the little world's pastures. */
 export function makeRegistry(species: Species[], files: Files): Registry {

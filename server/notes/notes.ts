@@ -1,3 +1,4 @@
+import { day } from '../common/time'
 import type { Files } from '../files/files'
 
 /** One entry of somebody's diary. */
@@ -38,6 +39,6 @@ export function makeNotes(files: Files): Note[] {
     content,
     voiceFileId,
     noteFileEntityList: photos(...pictures),
-    createTime: Date.now() - daysAgo * 86400000,
+    createTime: Date.now() - daysAgo * day,
   }))
 }

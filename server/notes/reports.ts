@@ -1,7 +1,9 @@
 import { pageOf, refuse } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { day } from '../common/time'
 import type { Files } from '../files/files'
+import { homeVillage } from '../regions/regionNames'
 
 /** The server writes one of them so. */
 const types = ['case', 'disaster', 'epidemik', 'charitable'] as const
@@ -29,8 +31,6 @@ export interface Report {
   createTime: number
 }
 
-const day = 86400000
-
 const samples: [type: ReportType, count: number, title: string, content: string, photos: string[]][] = [
   ['disaster', 12, '大雪压塌棚圈', '昨晚大雪，西边的棚圈塌了一半，有两只羊受伤，需要帮助清理。', ['winter-1', 'pen-2', 'winter-3']],
   ['case', 6, '马群走失', '五匹枣红马从夏季草场走失，左后腿有烙印。', ['horses-1']],
@@ -50,7 +50,7 @@ export function makeReports(files: Files): Report[] {
     title,
     name: '巴雅尔',
     phone: '13800000001',
-    regionId: 1525260201,
+    regionId: homeVillage,
     address: '乌珠穆沁,乌兰哈拉嘎苏木',
     coordinate: '(44.95, 118.45)',
     date: Date.now() - (60 - order * 2) * day,

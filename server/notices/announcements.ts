@@ -1,4 +1,6 @@
+import { day } from '../common/time'
 import type { User } from '../people/people'
+import { homeVillage } from '../regions/regionNames'
 import { managedBy } from '../village/rights'
 import type { World } from '../world'
 import type { Part, Parts } from './parts'
@@ -21,8 +23,6 @@ export interface Announcement extends Parts {
   readers: Set<number>
 }
 
-const day = 86400000
-
 /** What the administrators of villages have announced, the newest last. */
 export class Announcements {
   readonly list: Announcement[]
@@ -37,7 +37,7 @@ export class Announcements {
       return {
         id: world.nextId(),
         userId: 3,
-        regionId: 1525260201,
+        regionId: homeVillage,
         typeId,
         cn: part(cn),
         mn: part(mn),

@@ -1,5 +1,7 @@
 import { Chance } from '../common/chance'
+import { day } from '../common/time'
 import type { User } from '../people/people'
+import { homeVillage } from '../regions/regionNames'
 import type { World } from '../world'
 import type { Parts } from './parts'
 import { writtenAt } from './subjects'
@@ -16,8 +18,6 @@ export interface Notice extends Parts {
   /** The account of each receiver, and whether he has read it: whatever is counted is counted here. */
   receivers: Map<number, boolean>
 }
-
-const day = 86400000
 
 const fromSystem = [
   {
@@ -51,7 +51,7 @@ export class Notices {
   /** The administrator of the first accounts' village has sent 150, one of them to 800 people. */
   private ofAdministrator(): Notice[] {
     const { files, nextId, villagers } = this.world
-    const accounts = villagers.accountsIn(1525260201).map(({ id }) => id)
+    const accounts = villagers.accountsIn(homeVillage).map(({ id }) => id)
     const [first, ...others] = accounts
     return Array.from({ length: 150 }, (_, at) => {
       const chance = new Chance(at)

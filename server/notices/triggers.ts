@@ -1,11 +1,12 @@
 import { refuse } from '../answer'
 import type { Trigger } from '../area'
+import { homeVillage } from '../regions/regionNames'
 import type { World } from '../world'
 import type { Parts } from './parts'
 import { writtenAt } from './subjects'
 
 /** The administrator of the first accounts' village */
-const [administrator, village] = [3, 1525260201]
+const [administrator, village] = [3, homeVillage]
 
 const languages = { language: 'cn or mn; both unless told' }
 /** With pictures and a clip */

@@ -1,6 +1,6 @@
 import type { Call } from '../call'
 import { range, wholeDay } from '../common/range'
-import { dayOf } from '../livestock/find'
+import { dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
 import type { Order, OrderAnimal, Receipt } from './records'
 

@@ -1,10 +1,9 @@
 import { Chance } from '../common/chance'
+import { day } from '../common/time'
 import type { World } from '../world'
 import { settle, walk } from './jumps'
 import { Orders } from './orders'
 import type { OrderStatus, Pair } from './states'
-
-const day = 86400000
 
 /** How the animals of orders that await delivery stand, one after the other. */
 const pairs: Pair[] = ['4-4', '20-20', '4-22', '30-30', '50-21', '50-31', '10-10', '50-11', '50-14', '50-25', '50-34', '52-21', '52-31', '40-40', '61-61']

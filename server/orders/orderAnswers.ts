@@ -1,6 +1,6 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
-import { dayOf } from '../livestock/find'
+import { dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
 import { amountOf, animalAtWork, orderAtWork, searchOrders } from './find'
 import { foundOrder, shownAnimal, shownOrder } from './shown'

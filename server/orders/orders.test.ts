@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { day } from '../common/time'
 import { testServers, type TestClient } from '../testClient'
 import { animalSteps } from './steps'
 import type { Pair } from './states'
@@ -198,7 +199,7 @@ test('60 orders are there in all states, and each filter finds some of them', as
     (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=${ranchId}&page=1&limit=20${query}`)).result.totalCount
   expect((await count(1)) + (await count(2))).toBe(60)
   const states = Array.from({ length: 10 }, (_, status) => `&orderStatus=${status}`)
-  const daysAgo = (days: number) => new Date(Date.now() - days * 86400000).toISOString().slice(0, 10)
+  const daysAgo = (days: number) => new Date(Date.now() - days * day).toISOString().slice(0, 10)
   const others = [
     '&orderType=0', '&keyword=锡林浩特', '&livestockTypeId=2', '&sexId=201', '&minQty=300&maxQty=', '&minWeight=&maxWeight=40',
     `&minCreateTime=${daysAgo(90)}&maxCreateTime=${daysAgo(30)}`, `&minBirthday=${daysAgo(900)}&maxBirthday=`,

@@ -1,11 +1,10 @@
 import { refuse } from '../answer'
+import { day } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import type { Terms } from '../sale/offers'
 import type { Order, OrderAnimal, Receipt } from './records'
 import { isOver, isPaidFor, orderStatus, receiptStatus, isLost, registryStatusOf, type OrderStatus, type Pair } from './states'
 import { animalSteps, needState, next, orderSteps, type AnimalStepName, type OrderStep } from './steps'
-
-const day = 86400000
 
 /** All orders. They move only by the steps of `steps.ts`, whoever asks for it. */
 export class Orders {

@@ -1,6 +1,7 @@
 import type { Area } from '../area'
 import { pageOf } from '../answer'
 import type { Call } from '../call'
+import { day } from '../common/time'
 import type { Files } from '../files/files'
 import { pastureAtWork } from './rights'
 
@@ -23,8 +24,6 @@ export interface Grounds {
   areas: BreedingArea[]
   grass: (Photo & { ranchId: number })[]
 }
-
-const day = 86400000
 
 export function makeGrounds(nextId: () => number, files: Files): Grounds {
   const photo = (name: string, days: number): Photo => ({

@@ -1,5 +1,6 @@
 import { missing, refuse } from '../answer'
 import type { Area } from '../area'
+import { day } from '../common/time'
 import type { Files } from '../files/files'
 import type { Pastures } from './pastures'
 import { pastureAtWork, pastureOf } from './rights'
@@ -57,7 +58,7 @@ const rows: [songgeId: number, score: number, comment: string, photos: string[],
 export function makeReviews(nextId: () => number, pastures: Pastures, files: Files): PastureReviews {
   const reviews = new PastureReviews(nextId, pastures)
   rows.forEach(([songgeId, score, comment, photos, reply], at) => {
-    const createTime = Date.now() - (rows.length - at) * 17 * 86400000
+    const createTime = Date.now() - (rows.length - at) * 17 * day
     reviews.add({
       ranchId: 1,
       livestockOrderId: 0,

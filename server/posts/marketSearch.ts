@@ -1,4 +1,5 @@
 import type { Call } from '../call'
+import { day } from '../common/time'
 import type { User } from '../people/people'
 import type { World } from '../world'
 import { average, type Content, type Language, type Part, type Post } from './posts'
@@ -9,8 +10,6 @@ export interface Found {
   part: Part
   content: Content
 }
-
-const DAY = 86400000
 
 /** Letters alone: what an input method adds between them does not count. */
 const plain = (text: string) => text.replace(/[\p{Mn}\p{Cf}]/gu, '').replace(/\s+/g, ' ').trim().toLowerCase()
@@ -45,7 +44,7 @@ function comprehensive({ people }: World, asking: User | undefined) {
   return ({ post, part, content }: Found) => {
     const isNear = home !== 0 && bannerOf(people.get(post.userId)) === home
     const bonus = (content.images.length ? 1 : 0) + (average(part.scores) >= 4.5 ? 2 : 0) + (isNear ? 3 : 0)
-    return part.createTime > now - DAY ? part.createTime : Math.min(part.createTime + bonus * DAY, now - DAY)
+    return part.createTime > now - day ? part.createTime : Math.min(part.createTime + bonus * day, now - day)
   }
 }
 

@@ -3,9 +3,7 @@ import type { CategoryRow, Words } from './categoryRows'
 import type { Chance } from '../common/chance'
 import type { Language, Value } from './posts'
 import { farewells, praises, titles, wishes } from './postWords'
-import { formatDay } from '../common/time'
-
-const DAY = 86400000
+import { day, formatDay } from '../common/time'
 
 /** What one post of the little world is about, before it is put into words. */
 interface Deal {
@@ -64,8 +62,8 @@ export function makeDeal(
     price: chance.percent(wanted ? 60 : 94) ? round(chance.between(low, high)) : undefined,
     pictures: chance.percent(wanted ? 55 : 95) ? subjects.map((subject) => photo(subject, (take % TAKES) + 1)) : [],
     sentences: wanted ? chance.some(wishes, chance.between(1, 2)) : [...praise, ...farewell],
-    soon: Date.now() + chance.between(3, 60) * DAY,
-    past: Date.now() - chance.between(3, 2000) * DAY,
+    soon: Date.now() + chance.between(3, 60) * day,
+    past: Date.now() - chance.between(3, 2000) * day,
     hour: chance.between(10, 19),
   }
 }
@@ -82,8 +80,8 @@ function titleOf({ row, wanted, kind, breed, amount }: Deal, language: Language)
 /** The fields of the post in one language. */
 export function valuesOf(deal: Deal, language: Language): Value[] {
   const { category, row, wanted, kind, breed, amount, price, pictures, sentences, soon, past, hour } = deal
-  const seen = row.form === 'lost' ? Date.now() - 3 * DAY : soon
-  const day = (time: number) => formatDay(new Date(time))
+  const seen = row.form === 'lost' ? Date.now() - 3 * day : soon
+  const dayText = (time: number) => formatDay(new Date(time))
 
   const values: Record<string, (options: number[]) => string | number | undefined> = {
     cover: () => pictures[0],
@@ -95,11 +93,11 @@ export function valuesOf(deal: Deal, language: Language): Value[] {
     breed: (options) => options[breed],
     amount: () => String(amount),
     condition: (options) => (wanted ? undefined : JSON.stringify(options.slice(0, 1 + (amount % options.length)))),
-    leaves: () => (wanted || amount % 2 ? undefined : day(soon)),
-    visit: () => `${day(seen).replaceAll('-', '/')} ${hour}:00`,
+    leaves: () => (wanted || amount % 2 ? undefined : dayText(soon)),
+    visit: () => `${dayText(seen).replaceAll('-', '/')} ${hour}:00`,
     call: () => `${hour}:00`,
-    month: () => (wanted ? undefined : day(Date.now() - 100 * DAY).slice(0, 7)),
-    year: () => day(past).slice(0, 4),
+    month: () => (wanted ? undefined : dayText(Date.now() - 100 * day).slice(0, 7)),
+    year: () => dayText(past).slice(0, 4),
     album: () => (pictures.length > 1 ? JSON.stringify(pictures.slice(1)) : undefined),
   }
   return category.props.flatMap(({ id, code, options }) => {

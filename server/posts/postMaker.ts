@@ -1,5 +1,6 @@
 import type { Categories, Category } from './categories'
 import { Chance } from '../common/chance'
+import { day } from '../common/time'
 import type { Files } from '../files/files'
 import type { Payments } from './payments'
 import type { People, User } from '../people/people'
@@ -7,8 +8,7 @@ import { makeDeal, valuesOf } from './postDeals'
 import { tellStories } from './stories'
 import { Posts, type Content, type Language, type Post } from './posts'
 
-const DAY = 86400000
-const AGE = 45 * DAY
+const AGE = 45 * day
 /** Production help, village managers and herdsmen */
 const SELLERS = [7, 8, 9]
 

@@ -1,6 +1,9 @@
 /** One region: its code (its parent's code and two digits more), its names, and its centre where that is known. */
 export type RegionRow = [code: number, name: string, nameMn: string, lng?: number, lat?: number]
 
+/** The village where the first accounts live */
+export const homeVillage = 1525260201
+
 /** Leagues and cities, banners and counties. */
 export const banners: RegionRow[] = [
   [1501, '呼和浩特市', 'ᠬᠥᠬᠡᠬᠣᠲᠠ ᠬᠣᠲᠠ', 111.75, 40.84],

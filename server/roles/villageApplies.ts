@@ -1,6 +1,7 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { homeVillage } from '../regions/regionNames'
 import { stranger } from '../village/strangers'
 import type { World } from '../world'
 
@@ -31,7 +32,7 @@ const strangersApplies = (): VillageApply[] =>
   asked.map((status, order) => {
     const { userId, name, idNumber, mobile } = stranger(order)
     const rejectReason = status === 3 ? '户口不在本嘎查' : undefined
-    return { id: userId, userId, roleId: herdsman, name, idNumber, mobile, regionId: 1525260201, status, rejectReason }
+    return { id: userId, userId, roleId: herdsman, name, idNumber, mobile, regionId: homeVillage, status, rejectReason }
   })
 
 /** Who is something in his village when the world begins has asked for it before. */

@@ -1,3 +1,4 @@
+import { day } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import { usualPrice } from '../livestock/prices'
 
@@ -14,8 +15,6 @@ export interface Terms {
 interface Offer extends Terms {
   since: number
 }
-
-const day = 86400000
 
 /** The terms of the animals on sale. Whether one is on sale its state in the registry tells alone. */
 export class Offers {

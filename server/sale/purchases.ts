@@ -3,8 +3,8 @@ import { missing, pageOf } from '../answer'
 import type { Call } from '../call'
 import { Chance } from '../common/chance'
 import { range, wholeDay } from '../common/range'
+import { day, dayOf } from '../common/time'
 import type { Files } from '../files/files'
-import { dayOf } from '../livestock/find'
 import { prices } from '../livestock/prices'
 import type { Species } from '../livestock/species'
 import type { Animal } from '../livestock/registry'
@@ -45,7 +45,6 @@ export interface Purchase {
   createTime: number
 }
 
-const day = 86400000
 const photos = ['cattle', 'sheep', 'goat', 'horse', 'camel']
 const remarks = ['要求体格健壮，无病', '上门收购，现场称重，当天付款', '须有耳标和免疫证明，数量不足可以和邻居一起凑', undefined]
 

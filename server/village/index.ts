@@ -1,5 +1,6 @@
 import { refuse } from '../answer'
 import type { Area } from '../area'
+import { homeVillage } from '../regions/regionNames'
 import { herdsman } from '../roles/villageApplies'
 import { applications } from './applications'
 import { messages, type TextMessage } from './messages'
@@ -27,7 +28,7 @@ const triggers: Area['triggers'] = [
     name: 'applyToVillage',
     does: 'has somebody ask to be a herdsman of a village',
     fields: { village: 'the region; that of the first accounts unless told' },
-    run: ({ village = 1525260201 }, { regions, villageApplies }) => {
+    run: ({ village = homeVillage }, { regions, villageApplies }) => {
       const regionId = Number(village)
       if (regions.get(regionId)?.level !== 5) refuse('no such village')
       const free = Array.from({ length: 50 }, (_, order) => stranger(order)).find(({ userId }) => villageApplies.every((one) => one.userId !== userId))

@@ -1,5 +1,6 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
+import { homeVillage } from '../regions/regionNames'
 import { manager } from '../roles/villageApplies'
 import { ownVillage } from './rights'
 import { stranger } from './strangers'
@@ -50,7 +51,7 @@ export const village: Area = {
 export const makeProfiles = () =>
   new Map<number, VillageProfile>([
     [
-      1525260201,
+      homeVillage,
       {
         contact: '13800000003',
         introduction: '本嘎查有草场三十二万亩，牧民以养殖乌珠穆沁羊和西门塔尔牛为主。',

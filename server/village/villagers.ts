@@ -1,4 +1,5 @@
 import type { User } from '../people/people'
+import { homeVillage } from '../regions/regionNames'
 import { herdsman, type VillageApply } from '../roles/villageApplies'
 import type { World } from '../world'
 import { accountOf, stranger } from './strangers'
@@ -17,7 +18,7 @@ export interface Villager {
 
 /** How many people a village has, and how many of them an account. In other villages they are those that the world knows. */
 const sizes: [village: number, people: number, accounts: number][] = [
-  [1525260201, 2000, 1200],
+  [homeVillage, 2000, 1200],
   [1525260202, 50, 30],
 ]
 

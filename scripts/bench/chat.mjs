@@ -1,20 +1,9 @@
 // How the chat bears years of talk: the time until a conversation of so many messages shows, and until the next one shows
 // and is on the socket, on a slow phone.
 import { chromium } from '@playwright/test'
+import { beginWith, keptOf, login, median } from './frames.mjs'
 
 const [short, long, runs, slowdown] = [100, 10_000, 9, 4]
-
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
-
-async function login(url, mobile) {
-  const response = await fetch(`${url}/api/user/auth/mobile/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ mobile, password: 'lanxi123', system: 'lanxi' }),
-  })
-  const { result } = await response.json()
-  return { systemLanguage: 'cn', userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken }
-}
 
 const kept = (userId, messagesList) => ({ [`localMsgList${userId}`]: JSON.stringify({ [`${userId}ranch0`]: { unread: 0, messagesList } }) })
 
@@ -60,8 +49,7 @@ function timed([selector, text, sent]) {
 
 /** A phone with such a history; each round opens the conversation and sends a message. */
 async function phone(browser, url, mobile, count) {
-  const own = await login(url, mobile)
-  const { id } = JSON.parse(own.userInfo)
+  const user = await login(url, mobile)
   const context = await browser.newContext({ viewport: { width: 390, height: 780 } })
   const page = await context.newPage()
   await page.addInitScript((kept) => {
@@ -71,7 +59,7 @@ async function phone(browser, url, mobile, count) {
       if (String(data).includes('"TEXT"')) globalThis.sentAt = performance.now()
       return send.call(this, data)
     }
-  }, { ...own, ...history(id, count) })
+  }, { ...keptOf(user), ...history(user.id, count) })
   await page.goto(`${url}/#/pages/tabBar/message`)
   const session = await context.newCDPSession(page)
   let last = `第${count - 1}条`
@@ -86,7 +74,7 @@ async function phone(browser, url, mobile, count) {
     const send = await page.evaluate(timed, ['.send', last, true])
     await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
     await page.waitForTimeout(1100)
-    const saved = await page.evaluate((key) => localStorage.getItem(key), `localMsgList${id}`)
+    const saved = await page.evaluate((key) => localStorage.getItem(key), `localMsgList${user.id}`)
     if (!saved.includes(last)) throw new Error('the message was not saved within a second')
     await page.goBack()
     await page.waitForTimeout(300)
@@ -96,12 +84,10 @@ async function phone(browser, url, mobile, count) {
 
 /** Milliseconds from the tap on the message tab until its conversations show, on a phone that has so many. */
 async function openTab(browser, url, count) {
-  const own = await login(url, '13800000001')
+  const user = await login(url, '13800000001')
   const context = await browser.newContext({ viewport: { width: 390, height: 780 } })
   const page = await context.newPage()
-  await page.addInitScript((kept) => {
-    for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value)
-  }, { ...own, ...acquaintances(JSON.parse(own.userInfo).id, count) })
+  await beginWith(page, { ...keptOf(user), ...acquaintances(user.id, count) })
   await page.goto(url)
   await page.locator('.post').first().waitFor()
   await page.waitForTimeout(500)

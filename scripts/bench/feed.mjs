@@ -1,17 +1,8 @@
 // How the home feed bears a long list: the work of appending a page, and how smoothly 500 cards scroll on a slow phone.
 import { chromium } from '@playwright/test'
+import { beginWith, keptOf, login } from './frames.mjs'
 
 const [pages, slowdown] = [25, 4]
-
-async function login(url) {
-  const response = await fetch(`${url}/api/user/auth/mobile/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ mobile: '13800000001', password: 'lanxi123', system: 'lanxi' }),
-  })
-  const { result } = await response.json()
-  return { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken }
-}
 
 const cards = (page) => page.locator('.post').count()
 
@@ -49,10 +40,7 @@ export async function measureFeed(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    await page.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), {
-      systemLanguage: 'cn',
-      ...(await login(url)),
-    })
+    await beginWith(page, keptOf(await login(url, '13800000001')))
     await page.goto(url)
     await page.locator('.post').first().waitFor()
     const session = await page.context().newCDPSession(page)

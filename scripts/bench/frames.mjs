@@ -10,6 +10,13 @@ export async function login(url, mobile) {
   return (await response.json()).result
 }
 
+/** What the app keeps of whoever is signed in */
+export const keptOf = (user) => ({ systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken })
+
+/** Has each page of a browser begin with what was kept. */
+export const beginWith = (browser, kept) =>
+  browser.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), kept)
+
 /** Milliseconds of work in the longest frame while something happens, or in the longest of so large a part of them. */
 export async function longestFrame(session, act, part = 1) {
   const events = []

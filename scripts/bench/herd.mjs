@@ -2,7 +2,7 @@
 // and of nineteen in twenty frames while a thumb scrolls to its end, as the odd one clears the memory. Counted is the time
 // that the page's own thread was at work, which does not grow when the machine has other things to do.
 import { chromium } from '@playwright/test'
-import { login, longestFrame, median } from './frames.mjs'
+import { beginWith, keptOf, login, longestFrame, median } from './frames.mjs'
 
 const runs = 3
 
@@ -52,8 +52,7 @@ export async function measureHerds(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    const kept = { systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken, pasture: JSON.stringify(pasture) }
-    await context.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), kept)
+    await beginWith(context, { ...keptOf(user), pasture: JSON.stringify(pasture) })
     const found = { large: [], small: [] }
     for (let run = 0; run < runs; run += 1) {
       found.small.push(await measureOne(context, url, small))

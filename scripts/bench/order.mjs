@@ -1,6 +1,6 @@
 // How an order bears 300 animals: the work of its longest frame while it opens.
 import { chromium } from '@playwright/test'
-import { login, longestFrame, median } from './frames.mjs'
+import { beginWith, keptOf, login, longestFrame, median } from './frames.mjs'
 
 const runs = 3
 
@@ -34,8 +34,7 @@ export async function measureOrders(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    const kept = { systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken, pasture: JSON.stringify(pasture) }
-    await context.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), kept)
+    await beginWith(context, { ...keptOf(user), pasture: JSON.stringify(pasture) })
     const found = { large: [], small: [] }
     for (let run = 0; run < runs; run += 1) {
       found.small.push(await open(context, url, small))

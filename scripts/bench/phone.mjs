@@ -1,12 +1,12 @@
 // The work of a phone's script until the first page is handed to the view, for several builds.
 import { run } from '../run.mjs'
-import { login, median } from './frames.mjs'
+import { keptOf, login, median } from './frames.mjs'
 
 const runs = 7
 
 export async function measurePhones(url, builds) {
   const user = await login(url, '13800000001')
-  const kept = JSON.stringify({ systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken })
+  const kept = JSON.stringify(keptOf(user))
   const times = Object.fromEntries(Object.keys(builds).map((name) => [name, []]))
   // By turns, so that whatever else the machine does meets both.
   for (let round = 0; round < runs; round += 1) {

@@ -1,7 +1,7 @@
 // How the people of a village are borne: the work of the longest frame while a register of 2,000 opens and everybody arrives, and
 // while all who have an account, 1,200 of them, are ticked to get a notice.
 import { chromium } from '@playwright/test'
-import { login, longestFrame, median } from './frames.mjs'
+import { beginWith, keptOf, login, longestFrame, median } from './frames.mjs'
 
 const runs = 3
 const managers = { large: '13800000003', small: '13900000005' }
@@ -9,8 +9,7 @@ const managers = { large: '13800000003', small: '13900000005' }
 async function measureOne(browser, url, mobile) {
   const user = await login(url, mobile)
   const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
-  const kept = { systemLanguage: 'cn', userInfo: JSON.stringify(user), token: user.token, odooToken: user.odooToken }
-  await context.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), kept)
+  await beginWith(context, keptOf(user))
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await page.goto(`${url}/#/pages/villageAdmin/cn/tab/villageAdminHome`)

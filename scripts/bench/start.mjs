@@ -1,4 +1,4 @@
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
+import { median } from './frames.mjs'
 
 /** Opens the address with nothing stored or cached, and gives the compressed script and the time it takes to show. */
 export async function measureStart(browser, url, shown, runs = 9) {

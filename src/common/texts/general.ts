@@ -1,6 +1,7 @@
 /** Texts of what every screen is made from: loading, failures, answers to questions. */
 export const general = {
   tips: { cn: '提示', mn: 'ᠰᠠᠨᠠᠭᠤᠯᠭ᠎ᠠ' },
+  warning: { cn: '警告', mn: 'ᠰᠡᠷᠡᠮᠵᠢᠯᠡᠭᠦᠯᠭᠡ' },
   confirm: { cn: '确认', mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ' },
   cancel: { cn: '取消', mn: 'ᠦᠭᠡᠢᠰᠬᠡᠬᠦ' },
   loading: { cn: '加载中...', mn: 'ᠠᠴᠢᠶᠠᠯᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠁' },

@@ -1,4 +1,5 @@
 import type { Bilingual } from '@/common/texts/dictionary'
+import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
 import { villageAdmin } from '@/common/texts/villageAdmin'
@@ -40,7 +41,7 @@ export const texts = {
   noHome: { cn: '该角色暂不支持切换', mn: 'ᠡᠨᠡ ᠳᠦᠷᠢ ᠳᠦ ᠰᠣᠯᠢᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
   noVillage: { cn: '没有找到您所在的嘎查村', mn: 'ᠲᠠᠨ ᠤ ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠣᠯᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
   giveUp: common.deleteRole,
-  warning: { cn: '警告', mn: 'ᠰᠡᠷᠡᠮᠵᠢᠯᠡᠭᠦᠯᠭᠡ' },
+  warning: general.warning,
   askGiveUp: { cn: '确定要注销角色%1吗? 注销后需要重新申请!', mn: tips.confirmRecall.mn },
   givenUp: { cn: '注销成功!', mn: tips.unsubscribeOk.mn },
   notGivenUp: { cn: '注销失败! ', mn: `${tips.unsubscribeFail.mn} ` },

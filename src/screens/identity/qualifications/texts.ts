@@ -1,3 +1,4 @@
+import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 
@@ -12,7 +13,7 @@ export const texts = {
   action: { cn: '操作', mn: 'ᠦᠢᠯᠡᠳᠡᠯ' },
   real: { cn: '需要实名认证的发布', mn: mine.requireCertificationPublish.mn },
   open: { cn: '我可发布的分类', mn: mine.myPublishCategories.mn },
-  warning: { cn: '警告', mn: 'ᠰᠡᠷᠡᠮᠵᠢᠯᠡᠭᠦᠯᠭᠡ' },
+  warning: general.warning,
   /** Followed by the qualification's name */
   askRevoke: {
     cn: '是否要注销%1资质, 停用后需要重新申请才能重新启用!',

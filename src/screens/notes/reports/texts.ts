@@ -1,7 +1,9 @@
+import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { villageAdmin } from '@/common/texts/villageAdmin'
 import { words } from '@/common/texts/words'
 import type { ReportType } from '@/model/notes/reports'
+import { texts as diary } from '../texts'
 
 const { herdsmanMineMn } = herdsman
 
@@ -23,19 +25,19 @@ export const titles: Record<ReportType, Record<'list' | 'add' | 'change' | 'show
     show: { cn: '查看案件上报', mn: 'ᠬᠡᠷᠡᠭ ᠦᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠦᠵᠡᠬᠦ' },
   },
   disaster: {
-    list: { cn: '灾情上报', mn: 'ᠭᠠᠮᠰᠢᠭ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ' },
+    list: menu.disaster,
     add: { cn: '新增灾情上报', mn: 'ᠭᠠᠮᠰᠢᠭ ᠤᠨ ᠰᠢᠨ᠎ᠡ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠨᠡᠮᠡᠬᠦ' },
     change: { cn: '修改灾情上报', mn: 'ᠭᠠᠮᠰᠢᠭ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠵᠠᠰᠠᠬᠤ' },
     show: { cn: '查看灾情上报', mn: 'ᠭᠠᠮᠰᠢᠭ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠦᠵᠡᠬᠦ' },
   },
   epidemik: {
-    list: { cn: '疫情上报', mn: 'ᠲᠠᠬᠤᠯ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ' },
+    list: menu.epidemik,
     add: { cn: '新增疫情上报', mn: 'ᠲᠠᠬᠤᠯ ᠤᠨ ᠰᠢᠨ᠎ᠡ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠨᠡᠮᠡᠬᠦ' },
     change: { cn: '修改疫情上报', mn: 'ᠲᠠᠬᠤᠯ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠵᠠᠰᠠᠬᠤ' },
     show: { cn: '查看疫情上报', mn: 'ᠲᠠᠬᠤᠯ ᠤᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠦᠵᠡᠬᠦ' },
   },
   charitable: {
-    list: { cn: '慈善上报', mn: 'ᠪᠤᠶᠠᠨ ᠤ ᠦᠢᠯᠡᠰ ᠦᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ' },
+    list: menu.charitable,
     add: { cn: '新增慈善上报', mn: 'ᠪᠤᠶᠠᠨ ᠤ ᠦᠢᠯᠡᠰ ᠦᠨ ᠰᠢᠨ᠎ᠡ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠨᠡᠮᠡᠬᠦ' },
     change: { cn: '修改慈善上报', mn: 'ᠪᠤᠶᠠᠨ ᠤ ᠦᠢᠯᠡᠰ ᠦᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠵᠠᠰᠠᠬᠤ' },
     show: { cn: '查看慈善上报', mn: 'ᠪᠤᠶᠠᠨ ᠤ ᠦᠢᠯᠡᠰ ᠦᠨ ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠦᠵᠡᠬᠦ' },
@@ -46,7 +48,7 @@ export const listTexts = {
   add: { cn: '新增', mn: 'ᠰᠢᠨ᠎ᠡ ᠪᠡᠷ ᠨᠡᠮᠡᠬᠦ' },
   waiting: { cn: '未审核', mn: 'ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠭ᠎ᠠ ᠦᠭᠡᠢ' },
   remove: words.delete,
-  warning: { cn: '警告', mn: 'ᠰᠡᠷᠡᠮᠵᠢᠯᠡᠭᠦᠯᠭᠡ' },
+  warning: general.warning,
   askRemove: { cn: '确定要删除上报%1吗?', mn: '《%1》 ᠮᠡᠳᠡᠭᠦᠯᠡᠯᠲᠡ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
   removed: { cn: '删除成功!', mn: villageAdmin.tips.deleteOk.mn },
 }
@@ -72,7 +74,7 @@ export const fields = {
   files: { cn: '图片和视频', mn: 'ᠵᠢᠷᠤᠭ ᠪᠠ ᠸᠢᠳ᠋ᠧᠣ᠋' },
 
   none: { cn: '暂无', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠭᠡᠢ' },
-  noVoice: { cn: '暂无录音', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠬᠤᠷᠢᠶᠠᠭᠰᠠᠨ ᠳᠠᠭᠤ ᠦᠭᠡᠢ' },
+  noVoice: diary.noVoice,
   noDate: { cn: '暂无时间', mn: 'ᠴᠠᠭ ᠣᠷᠣᠭᠤᠯᠭ᠎ᠠ ᠦᠭᠡᠢ' },
   noCoordinate: { cn: '暂无坐标', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠰᠣᠯᠪᠢᠴᠠᠯ ᠦᠭᠡᠢ' },
 

@@ -6,7 +6,7 @@ const named = (cn: string, { mn }: { mn: string }) => ({ cn, mn })
 /** Lists of what people are told, and one of it to read. */
 export const texts = {
   search: herdsmanHelp.search,
-  system: { cn: '系统通知', mn: 'ᠰᠢᠰᠲ᠋ᠧᠮ ᠦᠨ ᠮᠡᠳᠡᠭᠳᠡᠯ' },
+  system: words.systemNotification,
   administrator: { cn: '管理员通知', mn: 'ᠬᠠᠮᠢᠶᠠᠷᠤᠭᠴᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠳᠡᠯ' },
   announcements: herdsmanHelp.publishMessage,
   applications: words.ranchApplication,

@@ -1,6 +1,7 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { villageAdmin } from '@/common/texts/villageAdmin'
 import { words } from '@/common/texts/words'
+import { texts as receivers } from '../receivers/texts'
 
 const { tips } = villageAdmin
 const named = (cn: string, { mn }: { mn: string }): Bilingual => ({ cn, mn })
@@ -12,7 +13,7 @@ export const texts = {
   notWritten: words.unEntered,
   receivers: villageAdmin.noticePeoples,
   unread: words.unreadPerson,
-  people: { cn: '%1人', mn: '%1 ᠬᠥᠮᠦᠨ' },
+  people: receivers.people,
   type: villageAdmin.publicType,
   disclosure: villageAdmin.public,
   announcement: villageAdmin.notice,

@@ -17,7 +17,7 @@ export const homes = {
 export type Home = keyof typeof homes
 
 /**
- * What an area shows at the tabs of the homes, in a `tabs.ts` of its own folder. A content takes `lang` and `refresh`,
- * loads when it is created and again when `refresh` changes.
+ * What an area shows at the tabs of the homes, in a `tabs.ts` of its own folder. A content takes `lang`,
+ * and loads by itself.
  */
 export type Tabs = { [home in Home]?: { [tab in (typeof homes)[home][number]]?: () => Promise<Component> } }

@@ -46,7 +46,7 @@ export function useOwnPosts(cardsIn = ownCards) {
       const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
       return withCards(answer, (part) => cardsIn(part, lang))
     },
-    { addressOf: covers[lang], shows: ['posts'] },
+    { addressOf: covers[lang], shows: ['posts'], shared: true },
   )
 }
 

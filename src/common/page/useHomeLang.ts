@@ -1,0 +1,11 @@
+import { onShow } from '@dcloudio/uni-app'
+import { ref } from 'vue'
+import { systemLanguage } from '@/common/language'
+
+/** For homes, which stay while other pages come and go: the user's language, also when he has changed it meanwhile. */
+export function useHomeLang() {
+  const lang = ref(systemLanguage.value)
+  // Not earlier: a content that is built while another page is on top takes that page's title bar for its own.
+  onShow(() => (lang.value = systemLanguage.value))
+  return lang
+}

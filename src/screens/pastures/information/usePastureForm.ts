@@ -19,12 +19,12 @@ export function usePastureForm() {
   const { ranchId, isOwner } = useNeededPasture()
   const { record, state, load } = useRecord(() => pastureOf(ranchId.value), { of: () => ranchId.value })
 
-  const changes = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
-  const face = useFace(() => ({ ...record.value, ...changes.value }))
+  const edited = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
+  const face = useFace(() => ({ ...record.value, ...edited.value }))
   const field = (name: Field) =>
     computed({
-      get: () => changes.value[name] ?? record.value?.[name] ?? '',
-      set: (text) => (changes.value = { ...changes.value, [name]: text }),
+      get: () => edited.value[name] ?? record.value?.[name] ?? '',
+      set: (text) => (edited.value = { ...edited.value, [name]: text }),
     })
 
   const { send } = useSending()
@@ -33,7 +33,7 @@ export function usePastureForm() {
   async function upload(path: string) {
     await send(() => whileWaiting(uploadFile('image', path)), {
       done({ id }) {
-        changes.value = { ...changes.value, headimage: id }
+        edited.value = { ...edited.value, headimage: id }
         say(texts.uploaded)
       },
       failed: withReason(texts.notUploaded),
@@ -41,10 +41,10 @@ export function usePastureForm() {
   }
 
   const { submit } = useForm({
-    written: () => changes.value,
+    written: () => edited.value,
     // Nothing is saved over a record that could not be read.
     wrong: () => !record.value && general.loading,
-    send: () => whileWaiting(savePasture(ranchId.value, changes.value)),
+    send: () => whileWaiting(savePasture(ranchId.value, edited.value)),
     done: texts.saved,
     leave: 1,
     failed: withReason(texts.notSaved),

@@ -17,11 +17,11 @@ export function useProfile() {
   const users = useUserinfoStore()
   const remember = useRemember()
   const { record, state, load } = useOwnAccount()
-  const changes = ref<Partial<Profile>>({})
-  const profile = computed<Account>(() => ({ ...(record.value ?? users.userInfo), ...changes.value }))
+  const edited = ref<Partial<Profile>>({})
+  const profile = computed<Account>(() => ({ ...(record.value ?? users.userInfo), ...edited.value }))
   const nickname = computed({
     get: () => profile.value.nickname ?? '',
-    set: (name) => (changes.value = { ...changes.value, nickname: name }),
+    set: (name) => (edited.value = { ...edited.value, nickname: name }),
   })
 
   const picture = useFace(() => profile.value)
@@ -32,7 +32,7 @@ export function useProfile() {
   async function upload(path: string) {
     await send(() => whileWaiting(uploadFile('image', path)), {
       done({ id }) {
-        changes.value = { ...changes.value, headimage: id }
+        edited.value = { ...edited.value, headimage: id }
         say(texts.uploaded)
       },
       failed: withReason(texts.notUploaded),
@@ -48,11 +48,11 @@ export function useProfile() {
   const shown = ({ nickname, mobile, headimage }: Account) => ({ nickname, mobile, headimage })
   const { submit } = useForm({
     written() {
-      const { nickname, headimage } = { ...record.value, ...changes.value }
+      const { nickname, headimage } = { ...record.value, ...edited.value }
       return [nickname !== record.value?.nickname, headimage !== record.value?.headimage]
     },
     wrong: whatIsWrong,
-    send: () => account.save(changes.value),
+    send: () => account.save(edited.value),
     done() {
       remember(shown(profile.value))
       say(texts.saved)

@@ -1,8 +1,8 @@
 import type { Context } from 'hono'
 import { noSuchRecord, Refusal, refuse } from './answer'
 import type { User } from './people/people'
-import type { World } from './world'
 import type { Session } from './people/sessions'
+import type { World } from './world'
 
 /** One request as a handler sees it: who asks, and the fields wherever they travelled. */
 export class Call {

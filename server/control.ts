@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 import { streamSSE } from 'hono/streaming'
 import { Refusal } from './answer'
+import type { ServerName } from './api'
 import type { Trigger } from './area'
 import { Failures, type Failure } from './fail'
 import { fieldsOf } from './fields'
-import type { ServerName } from './api'
 import type { World } from './world'
 
 /** One received request, as `GET /local/requests` lists it. */

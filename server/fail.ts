@@ -1,7 +1,7 @@
-import { setTimeout } from 'node:timers/promises'
-import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import type { HttpBindings } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import type { Context } from 'hono'
+import { setTimeout } from 'node:timers/promises'
 import { refuse } from './answer'
 
 /** How the next matching requests fail, as told to `POST /local/fail`. */

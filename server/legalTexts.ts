@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises'
 import { Hono } from 'hono'
+import { readFile } from 'node:fs/promises'
 
 const labels: Record<string, string> = { lanxiProtocol: 'yonghuxieyi', lanxiPrivacy: 'yinsizhengce' }
 

@@ -1,9 +1,9 @@
-import { createServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import type { LoadArea } from './areas'
 import { makeServer, type LocalServer } from './index'
 

@@ -1,8 +1,8 @@
-import { createRequire } from 'node:module'
 import type { Page, Route as Request } from '@playwright/test'
+import { createRequire } from 'node:module'
 import { general } from '../src/common/texts/general'
-import { areasWithOpenings, languagesOf, waysIn, type Openings } from './openings'
 import { expect, signIn, test } from './journey'
+import { areasWithOpenings, languagesOf, waysIn, type Openings } from './openings'
 
 /** What the servers do while a page opens. */
 const servers = {

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs'
-import { pages } from '../src/pages.json'
-import type { Route } from '../src/common/page/route'
-import { twinOf } from '../src/common/page/mongolianTwins'
 import type { World } from '../server/world'
+import { twinOf } from '../src/common/page/mongolianTwins'
+import type { Route } from '../src/common/page/route'
+import { pages } from '../src/pages.json'
 
 /** How a page is opened by the one before it. */
 export interface Opening {

@@ -1,10 +1,10 @@
 import type { IncomingMessage } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { releaseCard } from './releaseCard'
+import type { Session } from '../people/sessions'
 import type { World } from '../world'
 import type { Frame, Phone } from './messages'
-import type { Session } from '../people/sessions'
+import { releaseCard } from './releaseCard'
 
 /** The chat endpoint; the token in the address alone tells who sends. */
 export class ChatSocket {

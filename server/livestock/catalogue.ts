@@ -1,5 +1,5 @@
-import type { Area } from '../area'
 import { pageOf } from '../answer'
+import type { Area } from '../area'
 import type { Call } from '../call'
 
 /** What every pasture chooses from: species and varieties. */

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { day } from '../common/time'
 import { testServers, type TestClient } from '../testClient'
-import { animalSteps } from './steps'
 import type { Pair } from './states'
+import { animalSteps } from './steps'
 
 const servers = testServers()
 let owner: TestClient

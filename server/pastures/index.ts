@@ -1,9 +1,9 @@
 import type { Area } from '../area'
 import { accounts, makeAccounts, type Accounts } from './accounts'
 import { pastures } from './answers'
+import { grounds, makeGrounds, type Grounds } from './grounds'
 import { joining } from './joining'
 import { makePastures, type Pastures } from './pastures'
-import { grounds, makeGrounds, type Grounds } from './grounds'
 import { makeReviews, reviews, type PastureReviews } from './reviews'
 
 declare module '../world' {

@@ -1,7 +1,7 @@
 import type { Files } from '../files/files'
+import type { Regions } from '../regions/regions'
 import { idNumber } from './idNumber'
 import { accounts, buyers, herders, type Person } from './peopleNames'
-import type { Regions } from '../regions/regions'
 import type { Session } from './sessions'
 
 /** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 refused. */

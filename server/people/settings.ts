@@ -1,5 +1,5 @@
-import type { Area } from '../area'
 import { refuse } from '../answer'
+import type { Area } from '../area'
 
 export interface Feedback {
   userId: number

@@ -1,6 +1,6 @@
+import type { User } from '../people/people'
 import { propertiesOf, type Property } from './categoryForms'
 import { industries, type CategoryRow } from './categoryRows'
-import type { User } from '../people/people'
 
 export interface Category {
   id: number

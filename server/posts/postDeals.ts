@@ -1,9 +1,9 @@
+import type { Chance } from '../common/chance'
+import { day, formatDay } from '../common/time'
 import type { Category } from './categories'
 import type { CategoryRow, Words } from './categoryRows'
-import type { Chance } from '../common/chance'
 import type { Language, Value } from './posts'
 import { farewells, praises, titles, wishes } from './postWords'
-import { day, formatDay } from '../common/time'
 
 /** What one post of the little world is about, before it is put into words. */
 interface Deal {

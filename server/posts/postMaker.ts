@@ -1,12 +1,12 @@
-import type { Categories, Category } from './categories'
 import { Chance } from '../common/chance'
 import { day } from '../common/time'
 import type { Files } from '../files/files'
-import type { Payments } from './payments'
 import type { People, User } from '../people/people'
+import type { Categories, Category } from './categories'
+import type { Payments } from './payments'
 import { makeDeal, valuesOf } from './postDeals'
-import { tellStories } from './stories'
 import { Posts, type Content, type Language, type Post } from './posts'
+import { tellStories } from './stories'
 
 const AGE = 45 * day
 /** Production help, village managers and herdsmen */

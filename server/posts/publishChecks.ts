@@ -1,7 +1,7 @@
 import type { Call } from '../call'
+import type { FileKind } from '../files/files'
 import type { Category } from './categories'
 import type { Property } from './categoryForms'
-import type { FileKind } from '../files/files'
 import type { Content, Post, Value } from './posts'
 
 /** One language as the app sends it. */

@@ -1,5 +1,5 @@
-import type { Area } from '../area'
 import { pageOf } from '../answer'
+import type { Area } from '../area'
 import type { Call } from '../call'
 import { range, wholeDay } from '../common/range'
 import { dayOf } from '../common/time'

@@ -1,5 +1,5 @@
-import type { Area } from '../area'
 import { missing, pageOf } from '../answer'
+import type { Area } from '../area'
 import type { Files } from '../files/files'
 import type { People } from '../people/people'
 

@@ -1,6 +1,6 @@
 import { day } from '../common/time'
-import type { Animal } from '../livestock/registry'
 import { usualPrice } from '../livestock/prices'
+import type { Animal } from '../livestock/registry'
 
 /** On what terms an animal is sold */
 export interface Terms {

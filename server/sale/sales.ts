@@ -1,5 +1,5 @@
-import type { Area } from '../area'
 import { missing } from '../answer'
+import type { Area } from '../area'
 import type { Call } from '../call'
 import { pastureAtWork } from '../pastures/rights'
 import type { World } from '../world'

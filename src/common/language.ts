@@ -1,6 +1,6 @@
 import { getCurrentInstance, inject, provide, ref, type InjectionKey } from 'vue'
-import { fill } from './texts/fill'
 import type { Bilingual } from './texts/dictionary'
+import { fill } from './texts/fill'
 
 export type Lang = 'cn' | 'mn'
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { currentPosition } from '@/platform/position'
 import { pickPlace } from '@/platform/mapPick'
+import { currentPosition } from '@/platform/position'
 import { chooseLocation, getLocation, located, type Regeocode } from './location'
 
 vi.mock('@/platform/position', () => ({ currentPosition: vi.fn() }))

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { $api, onLoginEnded, Reported } from '@/common/client/request'
+import { serverNow } from '@/common/client/serverTime'
+import { $url, odooConfig } from '@/common/config'
+import { systemLanguage } from '@/common/language'
+import { noNetwork, serverError } from '@/common/texts/failures'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
 import { $odooApi, onPurchasingLoginEnded } from './request'
-import { $url, odooConfig } from '@/common/config'
-import { systemLanguage } from '@/common/language'
-import { $api, onLoginEnded, Reported } from '@/common/client/request'
-import { noNetwork, serverError } from '@/common/texts/failures'
-import { serverNow } from '@/common/client/serverTime'
 
 let server: Running
 let ended = 0

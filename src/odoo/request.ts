@@ -1,7 +1,7 @@
+import { loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
-import { loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 

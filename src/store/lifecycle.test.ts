@@ -1,8 +1,8 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { storage } from '../../tests/uni'
 import { systemLanguage } from '@/common/language'
 import { startAgain } from '@/platform/entry'
+import { storage } from '../../tests/uni'
 import { prepare, show } from './lifecycle'
 import { useUserinfoStore } from './userinfoStore'
 

@@ -1,9 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { opened, storage } from '../../tests/uni'
 import { onChange } from '@/common/client/changes'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
+import { opened, storage } from '../../tests/uni'
 import { getPush, listenToNotifications } from './notifications'
 import { useUserinfoStore } from './userinfoStore'
 

@@ -1,7 +1,7 @@
+import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { ask, say, type Message } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
-import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'

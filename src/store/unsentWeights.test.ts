@@ -1,9 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { $url } from '@/common/config'
 import type { Animal } from '../../server/livestock/registry'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
-import { $url } from '@/common/config'
 import { saveWeight, sendWeights, unsentWeightOf } from './unsentWeights'
 import { useUserinfoStore } from './userinfoStore'
 

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
-import { say } from '@/common/page/messages'
 import { $api, reported, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
+import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { texts } from './texts'

@@ -1,9 +1,9 @@
 import { defineStore } from 'pinia'
 import { ref, shallowRef } from 'vue'
+import { setToken } from '@/common/client/request'
 import { $url, odooConfig } from '@/common/config'
 import { systemLanguage, type Lang } from '@/common/language'
 import { langOf } from '@/common/page/routes'
-import { setToken } from '@/common/client/request'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { $odooApi } from '@/odoo/request'
 

@@ -1,5 +1,5 @@
-import { storage } from '../uni'
 import type { MsgItem } from '../../src/store/chat/records'
+import { storage } from '../uni'
 
 type Listener = (event: { data: string }) => void
 

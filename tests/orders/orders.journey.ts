@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
-import { texts as list } from '../../src/screens/orders/list/texts'
-import { pasture } from '../../src/common/texts/pasture'
 import type { Running } from '../../server/serve'
+import { pasture } from '../../src/common/texts/pasture'
+import { texts as list } from '../../src/screens/orders/list/texts'
+import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
 import { expect, local, test } from '../journey'
 
 /** Has the push service reach this browser, as after a sign-in. */

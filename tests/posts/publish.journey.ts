@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test'
-import type { Running } from '../../server/serve'
 import type { Post } from '../../server/posts/posts'
+import type { Running } from '../../server/serve'
 import { expect, local, sayYes, test, top } from '../journey'
 
 const category = '绒毛'

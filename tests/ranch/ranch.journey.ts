@@ -1,5 +1,5 @@
-import { form, ranchTab, trace } from '../../src/screens/ranch/texts'
 import { uploadRefused } from '../../src/common/texts/uploads'
+import { form, ranchTab, trace } from '../../src/screens/ranch/texts'
 import { expect, local, test } from '../journey'
 
 for (const lang of ['cn', 'mn'] as const) {

@@ -1,9 +1,9 @@
 import { $url, answerWithin } from '@/common/config'
 import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
-import { readServerTime } from './serverTime'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
+import { readServerTime } from './serverTime'
 
 /** What the main server answers. Code 0 is success; otherwise `msg` is for the user. */
 export interface ApiResponse<T = unknown> {

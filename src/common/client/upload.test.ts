@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { toasts } from '../../../tests/uni'
+import { usePictures } from '@/common/forms/usePictures'
 import { systemLanguage } from '@/common/language'
+import { toasts } from '../../../tests/uni'
 import { onLoginEnded, setToken } from './request'
 import { uploadFile } from './upload'
-import { usePictures } from '@/common/forms/usePictures'
 
 interface Upload {
   url: string

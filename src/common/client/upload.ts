@@ -1,12 +1,12 @@
-import { tooLarge, type MediaKind, type PickedFile } from '@/platform/files'
 import { $url } from '@/common/config'
-import { rememberFile } from './files'
 import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
-import { refuseToken, type ApiResponse } from './request'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
 import { fileTooLarge, notUploaded } from '@/common/texts/uploads'
+import { tooLarge, type MediaKind, type PickedFile } from '@/platform/files'
+import { rememberFile } from './files'
+import { refuseToken, type ApiResponse } from './request'
 
 /** A file on the main server. Other records keep only its id. */
 export interface FileRecord {

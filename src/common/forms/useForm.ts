@@ -1,13 +1,13 @@
 import { onUnmounted, ref, watch } from 'vue'
+import type { ApiResponse } from '@/common/client/request'
 import { leavingAnswered } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { say, type Message } from '@/common/page/messages'
-import type { ApiResponse } from '@/common/client/request'
+import { useStrip, type Offset } from '@/common/page/sideStrip'
+import { usePage } from '@/common/page/usePage'
+import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
 import { provideForm, useFormAround, type Line } from './formAround'
 import { useSendingFields } from './sendingFields'
-import { useStrip, type Offset } from '@/common/page/sideStrip'
-import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
-import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
 
 interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {

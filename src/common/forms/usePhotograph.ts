@@ -1,9 +1,9 @@
-import { pickPictures } from '@/platform/files'
 import type { ApiResponse } from '@/common/client/request'
-import { withReason } from '@/common/texts/fill'
-import { photoAdded, photoNotAdded } from '@/common/texts/uploads'
 import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
 import { usePage } from '@/common/page/usePage'
+import { withReason } from '@/common/texts/fill'
+import { photoAdded, photoNotAdded } from '@/common/texts/uploads'
+import { pickPictures } from '@/platform/files'
 import { useSending } from './useSending'
 
 /** Takes one picture with the camera, uploads it, and has `keep` tell the server what it shows. */

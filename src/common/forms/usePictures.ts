@@ -1,11 +1,11 @@
 import { computed, reactive, watch } from 'vue'
-import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
 import { fileOf } from '@/common/client/files'
-import { say } from '@/common/page/messages'
 import { loginsEnded } from '@/common/client/request'
+import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
+import { say } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from '@/common/texts/uploads'
-import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
+import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
 
 export interface Picture {
   /** The file's id on the server; 0 until it has arrived there */

@@ -1,9 +1,9 @@
 import { computed, ref } from 'vue'
-import { say, type Message } from '@/common/page/messages'
 import { reloaded } from '@/common/client/changes'
 import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
-import { notGoneOn, serverError } from '@/common/texts/failures'
+import { say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
+import { notGoneOn, serverError } from '@/common/texts/failures'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)

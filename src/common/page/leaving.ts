@@ -1,9 +1,9 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
+import { leaveUnsaved } from '@/common/texts/leaving'
 import { guardPage } from './layers'
 import { goBack, isGoingBack, resultTaker } from './pages'
 import type { Route } from './route'
 import { usePage } from './usePage'
-import { leaveUnsaved } from '@/common/texts/leaving'
 
 /** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
 export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {

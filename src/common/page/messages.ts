@@ -1,8 +1,8 @@
 import type { Lang } from '@/common/language'
 import { systemLanguage } from '@/common/language'
-import { settle } from './layers'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
+import { settle } from './layers'
 
 export type Message = string | Bilingual
 

@@ -1,7 +1,7 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
 import type { Lang } from '@/common/language'
-import type { Route } from './route'
 import { twinOf } from './mongolianTwins'
+import type { Route } from './route'
 
 declare const __uniRoutes: { path: string }[]
 

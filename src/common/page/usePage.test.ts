@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { getCurrentInstance } from 'vue'
+import { Reported, setToken } from '@/common/client/request'
+import { useSending } from '@/common/forms/useSending'
+import { useRecord } from '@/common/records/useRecord'
+import { notGoneOn } from '@/common/texts/failures'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving } from './leaving'
-import { Reported, setToken } from '@/common/client/request'
-import { notGoneOn } from '@/common/texts/failures'
 import { usePage } from './usePage'
-import { useRecord } from '@/common/records/useRecord'
-import { useSending } from '@/common/forms/useSending'
 
 const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() => void>() }))
 vi.mock('@dcloudio/uni-app', () => ({

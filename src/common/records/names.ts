@@ -1,5 +1,5 @@
-import type { Lang } from '@/common/language'
 import { $api } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 
 /** A record with a name in each language, in one of the servers' ways to write it. Some have no Mongolian one. */
 type Named = Partial<Record<'name' | 'nameCn' | 'nameMn' | 'label' | 'labelMn', string | null>>

@@ -1,9 +1,9 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
+import { refusal } from '@/common/forms/useSending'
 import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
-import { refusal } from '@/common/forms/useSending'
 
 export const pageSize = 20
 

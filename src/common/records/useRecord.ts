@@ -1,9 +1,9 @@
 import { nextTick, ref, shallowRef, type Ref } from 'vue'
 import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
+import { refusal } from '@/common/forms/useSending'
 import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
-import { refusal } from '@/common/forms/useSending'
 
 /** `none`: the server answered that there is no such record. */
 export type RecordState = 'loading' | 'ready' | 'none' | 'failed'

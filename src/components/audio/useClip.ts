@@ -2,8 +2,8 @@ import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
 import { $api } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
-import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { clipPlayer } from '@/platform/player'
 
 type FileId = number | string | undefined

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import { serverNow } from '@/common/client/serverTime'
-import { format } from '@/common/util'
 import { useLang } from '@/common/language'
+import { format } from '@/common/util'
 import { readMoment, type DateKind } from './calendar'
 
 /** What is being picked in a calendar: one day, or the first and the last of a range, with their times where the kind has them. */

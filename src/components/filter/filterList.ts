@@ -1,6 +1,6 @@
+import { $api } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { optionsOf, type DictionaryItem } from '@/common/records/names'
-import { $api } from '@/common/client/request'
 
 export type FilterValue = string | number | boolean
 

@@ -1,5 +1,5 @@
-import { reactive } from 'vue'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { reactive } from 'vue'
 import { $api } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { associatedValue, filterFields, loadOptions, type FilterItem, type FilterOption } from './filterList'

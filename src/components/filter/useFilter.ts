@@ -1,6 +1,6 @@
 import { reactive, ref } from 'vue'
-import { useLang } from '@/common/language'
 import { serverNow } from '@/common/client/serverTime'
+import { useLang } from '@/common/language'
 import { format } from '@/common/util'
 import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
 

@@ -1,7 +1,7 @@
 import { onShow } from '@dcloudio/uni-app'
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
-import { useLang } from '@/common/language'
 import type { ApiResponse, Page } from '@/common/client/request'
+import { useLang } from '@/common/language'
 import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
 import { filterFields, loadOptions, type FilterItem, type FilterValue } from './filterList'

@@ -1,6 +1,6 @@
+import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
 import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
 import { personWithCode } from '@/store/deepLinks'

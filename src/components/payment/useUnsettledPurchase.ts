@@ -1,8 +1,8 @@
-import { support } from '@/common/config'
 import { reported } from '@/common/client/request'
+import { support } from '@/common/config'
+import { usePage } from '@/common/page/usePage'
 import { noNetwork } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
-import { usePage } from '@/common/page/usePage'
 import { bringPurchaseOf } from '@/model/posts/paymentPurchases'
 import { texts } from './texts'
 

@@ -1,5 +1,5 @@
-import { general } from '@/common/texts/general'
 import { usePage } from '@/common/page/usePage'
+import { general } from '@/common/texts/general'
 import { callPhone } from '@/platform/call'
 
 /** Opens the dialler with a number, or says that the app may not. */

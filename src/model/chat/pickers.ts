@@ -1,5 +1,5 @@
-import { useLang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { useLang } from '@/common/language'
 import { getListValue, type PostCard } from '@/model/posts/marketCards'
 import { usePostList, withCards } from '@/model/posts/marketPosts'
 import { ownCards, readRelease, type OwnPart } from '@/model/posts/ownPosts'

@@ -1,7 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, it, vi } from 'vitest'
-import { newPhone, server } from '../../../tests/chat/sockets'
 import { useWebsocketStore } from '@/store/websocketStore'
+import { newPhone, server } from '../../../tests/chat/sockets'
 import { sendFile, uploads } from './uploads'
 
 it('sends a picture that met no network with the next connection, and a refused one not', async () => {

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import { dictionary } from '@/common/records/names'
 import { $api, expected } from '@/common/client/request'
+import { dictionary } from '@/common/records/names'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { PageQuery } from '@/common/page/routes'
 import { $api, type ApiResponse } from '@/common/client/request'
+import type { PageQuery } from '@/common/page/routes'
 import type { Animal } from './animal'
 import { speciesOf, type LivestockType } from './species'
 

@@ -1,6 +1,6 @@
 import { lookup } from '@/common/client/lookup'
-import { dictionary, type DictionaryItem } from '@/common/records/names'
 import { $api, type Page } from '@/common/client/request'
+import { dictionary, type DictionaryItem } from '@/common/records/names'
 
 interface Breed {
   id: number

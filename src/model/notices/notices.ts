@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { recordAs, rowsAs } from '@/common/records/readAs'
 import { partOf, type KeptPart, type Parts } from './parts'
 

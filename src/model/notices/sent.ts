@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
-import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { recordAs, rowsAs } from '@/common/records/readAs'
 import { noticeOf, type KeptNotice, type Told } from './notices'
 import { flat, sameWords, type Part } from './parts'

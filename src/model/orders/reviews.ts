@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { $odooApi, asRecord } from '@/odoo/request'
 import { reviewFilters } from '../reviewFilters'
 

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 
 /** Which village a user belongs to, or wants to. `status` 1 belongs, 2 under review. */
 export interface Villager {

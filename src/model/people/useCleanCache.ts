@@ -1,6 +1,6 @@
 import { useLang } from '@/common/language'
-import { herdsman } from '@/common/texts/herdsman'
 import { usePage } from '@/common/page/usePage'
+import { herdsman } from '@/common/texts/herdsman'
 import { clearWebCache } from '@/platform/system'
 import { lighten } from '@/store/chat/lighten'
 import { useFileDataStore } from '@/store/fileDataStore'

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import { useLang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
+import { useLang } from '@/common/language'
 import type { PostCard } from './marketCards'
 import { collect } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api, reported, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'
 

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 
 /** What a publisher tells of his goods later on. */
 export interface Footprint {

@@ -1,12 +1,12 @@
 import { changes } from '@/common/client/changes'
-import { useLang, type Lang } from '@/common/language'
 import { $api, reported, type Page } from '@/common/client/request'
+import { useLang, type Lang } from '@/common/language'
 import type { Person } from '../people/persons'
+import { idsIn } from '../props'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { dateStr } from './marketTime'
 import { readRelease } from './ownPosts'
-import { idsIn } from '../props'
 
 /** One language of a post, as its readers get it. */
 export interface PostPart {

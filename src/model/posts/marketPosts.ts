@@ -1,10 +1,10 @@
 import { filesOf } from '@/common/client/files'
-import { useLang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
-import type { Time } from '@/common/util'
+import { useLang } from '@/common/language'
 import type { Loading } from '@/common/records/keepTrue'
 import { pageSize, useList } from '@/common/records/useList'
+import type { Time } from '@/common/util'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 import { cardDate } from './marketTime'
 

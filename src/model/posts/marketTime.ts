@@ -1,5 +1,5 @@
-import type { Lang } from '@/common/language'
 import { serverNow } from '@/common/client/serverTime'
+import type { Lang } from '@/common/language'
 import { herdsman } from '@/common/texts/herdsman'
 import { dateOf, format, type Time } from '@/common/util'
 

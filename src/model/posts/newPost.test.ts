@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { setToken } from '@/common/client/request'
+import { $url } from '@/common/config'
 import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
-import { $url } from '@/common/config'
-import { setToken } from '@/common/client/request'
 import { changePost, createPost, findCreated, postsBefore, type Draft } from './newPost'
 
 let running: Running

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { readRelease, shelve } from './ownPosts'
 import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
 

@@ -1,8 +1,8 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { $api } from '@/common/client/request'
-import type { PostPart } from './marketDetail'
+import type { Lang } from '@/common/language'
 import type { FilledValue } from '../props'
+import type { PostPart } from './marketDetail'
 
 /** Where a post may be seen. */
 export interface BrowseRegion {

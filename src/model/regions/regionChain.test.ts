@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { toasts } from '../../../tests/uni'
 import { $api } from '@/common/client/request'
 import * as position from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
+import { toasts } from '../../../tests/uni'
 import { useRegionChain, type RegionChain } from './regionChain'
 
 const region = (id: number): Region => ({ id, level: String(id).length / 2, name: String(id), nameMn: '', path: '' })

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
-import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { general } from '@/common/texts/general'
 import { currentPosition } from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'

@@ -1,8 +1,8 @@
 import { changes } from '@/common/client/changes'
-import { $url } from '@/common/config'
 import { $api, type ApiResponse } from '@/common/client/request'
-import { herdsman } from '@/common/texts/herdsman'
+import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
+import { herdsman } from '@/common/texts/herdsman'
 import { download } from '@/platform/files'
 
 /** Who applies for a role that his work unit has to certify. */

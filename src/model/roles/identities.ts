@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
-import type { Lang } from '@/common/language'
 import { lookup } from '@/common/client/lookup'
 import { $api, type ApiResponse } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowsOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'

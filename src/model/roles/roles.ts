@@ -1,7 +1,7 @@
+import { $api, type ApiResponse } from '@/common/client/request'
+import { home } from '@/common/page/pages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
-import { home } from '@/common/page/pages'
-import { $api, type ApiResponse } from '@/common/client/request'
 import { useUserinfoStore, type UserType } from '@/store/userinfoStore'
 
 const { common } = herdsman

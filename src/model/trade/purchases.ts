@@ -1,6 +1,6 @@
-import { useList } from '@/common/records/useList'
 import { changes } from '@/common/client/changes'
 import { expected } from '@/common/client/request'
+import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Goods, Pair } from './goods'
 

@@ -1,8 +1,8 @@
 import { computed, ref, shallowReactive, shallowRef } from 'vue'
-import { settle } from '@/common/page/layers'
 import { reported } from '@/common/client/request'
-import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { settle } from '@/common/page/layers'
+import { usePage } from '@/common/page/usePage'
 import type { Animal } from '@/model/livestock/animal'
 import { animalsWith } from '@/model/livestock/many'
 

@@ -1,6 +1,6 @@
+import { usePhotograph } from '@/common/forms/usePhotograph'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { usePhotograph } from '@/common/forms/usePhotograph'
 import { addPhoto, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
 import type { Job } from '@/model/livestock/jobs'

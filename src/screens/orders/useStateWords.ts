@@ -1,6 +1,6 @@
 import { useLang } from '@/common/language'
-import { cut } from '@/common/texts/cut'
 import { useRows } from '@/common/records/useRecord'
+import { cut } from '@/common/texts/cut'
 import { animalText, orderText, stateTexts } from '@/model/orders/orders'
 import { colours, orderStates, type Pair } from '@/model/orders/states'
 

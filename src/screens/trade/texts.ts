@@ -1,7 +1,7 @@
+import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import type { Bilingual } from '@/common/texts/dictionary'
 import type { OrderAction, TradeState } from '@/model/trade/orders'
 
 /** With the colon of each script behind it, unless the Mongolian word has one. */

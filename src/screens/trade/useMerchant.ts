@@ -1,5 +1,5 @@
-import { usePage } from '@/common/page/usePage'
 import { useSending } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { useCalling } from '@/components/person/useCalling'
 import type { Pair } from '@/model/trade/goods'
 import { phoneOf, readPartner } from '@/model/trade/partners'

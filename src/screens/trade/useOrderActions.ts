@@ -1,7 +1,7 @@
 import { ref } from 'vue'
+import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { useActing } from '@/common/forms/useActing'
 import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 

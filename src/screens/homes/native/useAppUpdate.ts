@@ -1,7 +1,7 @@
 import { $url, answerWithin } from '@/common/config'
 import { useLang } from '@/common/language'
-import { fillBoth } from '@/common/texts/fill'
 import { usePage } from '@/common/page/usePage'
+import { fillBoth } from '@/common/texts/fill'
 import {
   downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, waitingSign, type DownloadState,
 } from '@/platform/update'

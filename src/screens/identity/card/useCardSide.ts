@@ -1,7 +1,7 @@
 import { ref, shallowRef, watch } from 'vue'
 import { reported } from '@/common/client/request'
-import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { readCard, type PersonalAuth } from '@/model/identity/verification'
 
 /** One side of an identity card: its photograph, and what the server reads there as soon as it has arrived. */

@@ -1,5 +1,5 @@
-import { usePage } from '@/common/page/usePage'
 import { refusal } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { faceOutcome, findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { standingText } from '../standing/texts'
 import { failures, texts } from './texts'

@@ -1,11 +1,11 @@
+import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
-import { useActing } from '@/common/forms/useActing'
+import { fillBoth } from '@/common/texts/fill'
 import { openCategories, qualifications, withdrawApply, type QualificationRow } from '@/model/identity/qualifications'
 import { findVerification } from '@/model/identity/verification'
 import { texts } from './texts'
-import { fillBoth } from '@/common/texts/fill'
 
 const own = '/pages/herdsman/cn/my/myQualifications'
 

@@ -1,6 +1,6 @@
-import { withReason } from '@/common/texts/fill'
-import { useRecord } from '@/common/records/useRecord'
 import { useActing } from '@/common/forms/useActing'
+import { useRecord } from '@/common/records/useRecord'
+import { withReason } from '@/common/texts/fill'
 import { findVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 

@@ -1,6 +1,6 @@
-import { general } from '@/common/texts/general'
-import { usePage } from '@/common/page/usePage'
 import { usePhotograph } from '@/common/forms/usePhotograph'
+import { usePage } from '@/common/page/usePage'
+import { general } from '@/common/texts/general'
 import { currentPosition } from '@/platform/position'
 
 /** As `usePhotograph`, for pictures that are only taken where the phone knows its place. */

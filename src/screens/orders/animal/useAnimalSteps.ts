@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import { refusal } from '@/common/forms/useSending'
 import { useActing } from '@/common/forms/useActing'
+import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'

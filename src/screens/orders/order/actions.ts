@@ -1,5 +1,5 @@
-import type { Failure } from '@/common/forms/useSending'
 import type { ApiResponse } from '@/common/client/request'
+import type { Failure } from '@/common/forms/useSending'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { answerAnimals, answerCancelling, answerPart, askToCancel, cancelOrder } from '@/model/orders/order'
 import type { OrderStep } from '@/model/orders/states'

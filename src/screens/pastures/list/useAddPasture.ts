@@ -1,7 +1,7 @@
 import { reported } from '@/common/client/request'
-import { usePage } from '@/common/page/usePage'
 import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
+import { usePage } from '@/common/page/usePage'
 import { becomeHerdsman, isHerdsman } from '@/model/identity/herdsman'
 import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'

@@ -1,8 +1,8 @@
 import { login } from '@/common/texts/login'
-import agreementCn from '../../../static/yonghuxieyi/cn.html?raw'
-import agreementMn from '../../../static/yonghuxieyi/mn.html?raw'
 import policyCn from '../../../static/yinsizhengce/cn.html?raw'
 import policyMn from '../../../static/yinsizhengce/mn.html?raw'
+import agreementCn from '../../../static/yonghuxieyi/cn.html?raw'
+import agreementMn from '../../../static/yonghuxieyi/mn.html?raw'
 
 export type LegalText = 'agreement' | 'policy'
 

@@ -1,8 +1,8 @@
 import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/page/usePage'
 
 const { settings, login } = herdsman
 

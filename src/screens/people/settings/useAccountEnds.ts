@@ -1,7 +1,7 @@
+import { useActing } from '@/common/forms/useActing'
+import { usePage } from '@/common/page/usePage'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/page/usePage'
-import { useActing } from '@/common/forms/useActing'
 import { account } from '@/model/people/account'
 import { signOut } from '@/store/session'
 

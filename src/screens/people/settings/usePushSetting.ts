@@ -1,8 +1,8 @@
 import { ref } from 'vue'
 import { reported } from '@/common/client/request'
-import { herdsman } from '@/common/texts/herdsman'
-import { usePage } from '@/common/page/usePage'
 import { useSwitch } from '@/common/forms/useSwitch'
+import { usePage } from '@/common/page/usePage'
+import { herdsman } from '@/common/texts/herdsman'
 import { pushSetting } from '@/model/people/account'
 
 const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }

@@ -1,6 +1,6 @@
 import { ref, watch, type Ref } from 'vue'
-import { withReason } from '@/common/texts/fill'
 import { useSwitch } from '@/common/forms/useSwitch'
+import { withReason } from '@/common/texts/fill'
 import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 

@@ -1,9 +1,9 @@
 import { computed, watch } from 'vue'
 import { fileOf } from '@/common/client/files'
 import { useLang } from '@/common/language'
-import { words } from '@/common/texts/words'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
+import { words } from '@/common/texts/words'
 import { personOf } from '@/model/people/persons'
 import { pictureIds, readPost } from '@/model/posts/marketDetail'
 

@@ -1,8 +1,8 @@
+import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
+import { useList } from '@/common/records/useList'
 import { withReason } from '@/common/texts/fill'
 import { words } from '@/common/texts/words'
-import { useList } from '@/common/records/useList'
-import { useActing } from '@/common/forms/useActing'
 import { deleteFootprint, footprintsPage, readOwnFootprints, type Footprint } from '@/model/posts/footprints'
 import { texts } from './texts'
 

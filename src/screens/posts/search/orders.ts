@@ -1,6 +1,6 @@
+import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import type { Bilingual } from '@/common/texts/dictionary'
 import type { SortField } from '@/model/posts/marketPosts'
 
 export interface Order {

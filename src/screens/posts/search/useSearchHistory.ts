@@ -1,8 +1,8 @@
 import { ref } from 'vue'
 import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
 import { keep, keptRecord } from '@/common/storage'
 import { words } from '@/common/texts/words'
-import { usePage } from '@/common/page/usePage'
 
 /** What this phone has searched for in one language, the newest first. */
 export function useSearchHistory() {

@@ -1,7 +1,7 @@
-import type { Size } from '@/components/avatar/placing'
-import type { Brush } from '@/components/drawn/brush'
 import { fill } from '@/common/texts/fill'
 import { isMongolian } from '@/common/texts/script'
+import type { Size } from '@/components/avatar/placing'
+import type { Brush } from '@/components/drawn/brush'
 
 /** An A4 sheet at 150 dots an inch. */
 export const sheet: Size = { width: 1240, height: 1754 }

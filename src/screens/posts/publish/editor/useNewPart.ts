@@ -1,6 +1,6 @@
 import { makeOnce } from '@/common/client/makeOnce'
-import type { Lang } from '@/common/language'
 import type { ApiResponse } from '@/common/client/request'
+import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'

@@ -1,6 +1,6 @@
 import { ref } from 'vue'
-import type { Lang } from '@/common/language'
 import { fileIdsIn } from '@/common/client/fileIds'
+import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/posts/release'

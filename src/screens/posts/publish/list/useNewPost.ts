@@ -1,8 +1,8 @@
+import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
 import { serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
-import { usePage } from '@/common/page/usePage'
-import { useSending } from '@/common/forms/useSending'
 import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'
 

@@ -62,6 +62,7 @@ login/wechat bubbles ${green}
 systemSetting/myInfo user ${blue}
 systemSetting/changePassword lock ${gold}
 systemSetting/clearCache broom ${green}
+systemSetting/push bell ${blue}
 systemSetting/language globe ${blue}
 systemSetting/systemUpdate refresh ${green}
 systemSetting/about document ${blue}

@@ -57,8 +57,10 @@ export class Announcements {
     const { push, villagers, nextId } = this.world
     const published = { id: nextId(), createTime: Date.now(), pageview: 0, readers: new Set<number>(), ...announcement }
     this.list.push(published)
-    const message = (published.cn ?? published.mn)?.title ?? ''
-    for (const user of villagers.accountsIn(published.regionId)) push.send(user, { type: 'publish', title: '公示公告', message })
+    for (const user of villagers.accountsIn(published.regionId)) {
+      const { title = '' } = (user.language ? published.mn ?? published.cn : published.cn ?? published.mn) ?? {}
+      push.send(user, { type: 'publish', title: user.language ? 'ᠵᠠᠷᠯᠠᠯ ᠬᠢᠭᠡᠳ ᠢᠯᠡ ᠵᠠᠷᠯᠠᠯ' : '公示公告', message: title })
+    }
     return published
   }
 

@@ -52,8 +52,8 @@ test('a herdsman makes a pasture, throws it away and takes it back', async ({ vi
   await expect(page.getByText('请输入牧场名称!')).toBeVisible()
   await top(page).locator('input').fill('白音塔拉牧场')
 
-  // The answer is late, and whoever waits taps again.
-  await local(world, 'fail', { path: 'ranch/ranch', method: 'POST', delay: 800, after: true })
+  // The answer is late and then lost, and whoever waits taps again.
+  await local(world, 'fail', { path: 'ranch/ranch', method: 'POST', delay: 800, silent: true, after: true })
   await top(page).getByText('提交').last().dblclick()
   await expect(page).toHaveURL(/cn\/mypasture/)
   await expect(top(page).getByText('白音塔拉牧场')).toBeVisible()

@@ -88,7 +88,8 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   await button.click()
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
 
-  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/changeMobile`)
+  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/personalInformation`)
+  await page.locator('.row:visible', { hasText: /150\s*0000\s*0001/ }).click()
   await expect(fields.nth(0)).toHaveValue('15000000001')
   await fields.nth(1).fill('123456')
   await fields.nth(2).fill('15000000009')
@@ -100,6 +101,7 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   await local(world, 'fail', { path: 'user/user/phone/update', method: 'POST', silent: true, after: true })
   await button.click()
   await expect(page).not.toHaveURL(/change/)
+  await expect(page.locator('.row:visible', { hasText: /150\s*0000\s*0009/ })).toBeVisible()
   await expect.poll(() => page.evaluate(() => localStorage.getItem('userInfo'))).toContain('15000000009')
 
   await signOut(page, world.url)

@@ -33,7 +33,7 @@ export function useSettingsRows(type: string): SettingsRow[] {
   const password = row(settings.changePassword, 'changePassword', () =>
     open('/pages/herdsman/cn/my/Password/password', lang === 'mn' ? { type: 'change' } : {}),
   )
-  const push = row(words.set.openPush, 'clearCache', 'push')
+  const push = row(words.set.openPush, 'push', 'push')
   const cache = row(settings.cleanCache, 'clearCache', 'cleanCache')
   const language = row({ cn: '系统语言', mn: settings.changeLanguage.mn }, 'language', () =>
     open('/pages/herdsman/cn/my/systemSettings/SetLanguage', lang === 'mn' && type === 'pasture' ? { type } : {}),

@@ -6,8 +6,9 @@ import { bindTexts } from './bindTexts'
 /** The signed-in user's own record, as the server has it now. */
 export function useOwnAccount() {
   const { cn } = useLang()
-  return useRecord(async () => {
+  async function get() {
     const answer = await account.get()
     return answer.code === 0 ? answer : { ...answer, msg: bindTexts.accountNotLoaded[cn ? 'cn' : 'mn'] + answer.msg }
-  })
+  }
+  return useRecord(get, { shows: ['account'] })
 }

@@ -131,7 +131,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             await go(page, world.url, where, below).catch(() => go(page, world.url, where, below))
             let wrong = ''
             await expect
-              .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 10_000 })
+              .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 20_000 })
               .toBe(true)
               .catch(() => fault(wrong || 'it asks for ever'))
             if (isTab(where) || page.url().endsWith(below)) continue

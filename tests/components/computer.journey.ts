@@ -21,7 +21,7 @@ async function hold(what: Locator, time: number, aside = 0) {
 }
 
 test('on a wide window the app is a phone in the middle, and back leads on after a reload', async ({ page, visit }) => {
-  await visit('/pages/tabBar/home', { as: '13800000001' })
+  await visit('/pages/tabBar/home', { as: '13800000004' })
   const phone = page.frameLocator('#phone')
   const bar = (await phone.locator('uni-tabbar').boundingBox())!
   expect(Math.round(bar.x + bar.width / 2)).toBe(640)

@@ -29,9 +29,9 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
 }
 
 /**
- * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its
- * fields, leads to the first line that is wrong, and sends once, while its fields take nothing. Its lines are `FormLine`s,
- * its end is a `FormEnd`.
+ * A form from the first letter to the answer: it asks before what is written is lost, waits for the files of its fields,
+ * leads to the first line that is wrong, and sends once, while its fields take nothing. Its lines are `FormLine`s, its end
+ * is a `FormEnd`.
  */
 export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()

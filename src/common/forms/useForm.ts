@@ -5,7 +5,7 @@ import { askBeforeLeaving } from '@/common/page/leaving'
 import { say, type Message } from '@/common/page/messages'
 import { useStrip, type Offset } from '@/common/page/sideStrip'
 import { usePage } from '@/common/page/usePage'
-import { mayHaveArrived, stillSending } from '@/common/texts/leaving'
+import { sendAgain, stillSending } from '@/common/texts/leaving'
 import { provideForm, useFormAround, type Line } from './formAround'
 import { useSendingFields } from './sendingFields'
 import { useSending, type Then } from './useSending'
@@ -86,7 +86,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
 
   async function deliver() {
     if (!(await isComplete())) return
-    if (answerLost && !form.repeatable && !(await page.ask(mayHaveArrived))) return
+    if (answerLost && !form.repeatable && !(await page.ask(sendAgain))) return
     // While the files were on their way the user may have begun to leave.
     await leavingAnswered()
     if (left) return

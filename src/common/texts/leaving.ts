@@ -4,7 +4,7 @@ export const leaveUnsaved = {
 }
 
 /** Asked before a second try, where nothing tells whether the first one arrived. */
-export const mayHaveArrived = {
+export const sendAgain = {
   cn: '上次提交没有收到答复，内容可能已经送达。仍要再次提交吗？',
   mn: 'ᠤᠷᠢᠳᠠ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠳᠤ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠂ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠪᠠᠢᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ᠃ ᠳᠠᠬᠢᠨ ᠲᠤᠰᠢᠶᠠᠬᠤ ᠤᠤ？',
 }

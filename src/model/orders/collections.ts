@@ -9,7 +9,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
 import type { AnimalTerms } from '@/model/livestock/animal'
-import { orderOf } from './orders'
+import { orderOf } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
 import { orderStates, type Turn } from './states'
 

@@ -1,75 +1,66 @@
 import { changes } from '@/common/client/changes'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { rowsAs } from '@/common/records/readAs'
-import { $util } from '@/common/util'
-import { orderAnimalOf, settles, type LivestockOrder, type OrderAnimal } from './orders'
+import { $api, type ApiResponse } from '@/common/client/request'
+import type { Lang } from '@/common/language'
+import type { AnimalTerms } from '@/model/livestock/animal'
+import type { Pair } from './states'
 
-/** An order among others. */
-export interface OrderRow {
+/** An animal's place in an order. */
+export interface OrderAnimal extends AnimalTerms, Pair {
   id: number
-  songgeId: number
+  livestockOrderId: number
+  /** Its id in the registry */
+  livestockId: number
+}
+
+/** An order of a buying point for animals of a pasture. */
+export interface LivestockOrder {
+  id: number
+  number: string
   /** See `orderStates` */
   status: number
-  fromPost: boolean
+  /** 1 from a purchase post, else from a sale */
+  orderType: number
+  createTime: number
+  /** Until when the pasture can decide about a new order */
+  autoCancelTime?: number
+  songgeId: number
   totalDeposit: number
   totalPrice: number
-  created: number | string
-  /** Its animals: how many, or how many of each species */
-  animals: string
+  saleLivestockTypeCount: { typeName: string; count: number }[]
   /** The animal whose picture stands for the order */
   coverLivestockId?: number
+  livestockOrderLivestockEntityList: OrderAnimal[]
 }
 
-/** The search tells a time in words: one that ends in "Z" is the world's, any other stays as it was sent. */
-export const createdOn = ({ created }: OrderRow) =>
-  typeof created === 'string' && !created.endsWith('Z') ? created : $util.formatDate(created)
+export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
 
-/** An order as the search finds it. */
-interface FoundOrder {
-  id: number
-  songgeId: number
-  status: number
-  order_type?: number | string
-  total_deposit: number
-  total_price: number
-  create_time: string
-  children?: { child_livestock_id: number }[]
+/** One animal of an order, as it stands there now, with the order's own status. */
+export async function orderAnimalOf(orderId: number, id: number) {
+  const { result: order, ...answer } = await orderOf(orderId)
+  const animal = order?.livestockOrderLivestockEntityList.find((one) => one.id === id)
+  return { ...answer, result: animal && { ...animal, orderStatus: order!.status } }
 }
 
-const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow => ({
-  id: order.id,
-  songgeId: order.songgeId,
-  status: order.status,
-  fromPost: Number(order.order_type) === 1,
-  totalDeposit: order.total_deposit,
-  totalPrice: order.total_price,
-  created: order.create_time,
-  animals: `x${children.length}`,
-  coverLivestockId: children[0]?.child_livestock_id,
-})
+/** How the server words a state of orders or of their animals, in one list. */
+interface StateText extends Pair {
+  message: string
+}
 
-/** Such as "绵羊 30,牛 2" */
-const speciesIn = ({ saleLivestockTypeCount: types }: Partial<LivestockOrder>) =>
-  (types ?? []).filter(({ count }) => count > 0).map(({ typeName, count }) => `${typeName} ${count}`).join(',')
+/** In the language of the screen, which need not be the user's. */
+export const stateTexts = (lang: Lang) => $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: lang === 'cn' ? 0 : 1 })
 
-const rowOf = (order: LivestockOrder): OrderRow => ({
-  ...order,
-  fromPost: Number(order.orderType) === 1,
-  created: order.createTime,
-  animals: speciesIn(order),
-})
+/** The server's words for an order: it comes before the animals, whose numbers are partly the same. */
+export const orderText = (texts: StateText[], { status }: { status: number }) =>
+  texts.find((text) => text.status === status)?.message
 
-/** The pasture's orders, narrowed by what the drawer of the list has chosen. */
-export const searchOrders = (query: { ranchId: number; page: number }) =>
-  rowsAs($api.GET<Page<FoundOrder>>('search/livestockorder/ranch/all', { limit: 20, ...query }), rowOfFound)
+/** The server's words for an animal's pair; without such, the last ones for its `status`. */
+export function animalText(texts: StateText[], { status, secondStatus }: Pair) {
+  const near = texts.filter((text) => text.status === status)
+  return (near.find((text) => text.secondStatus === secondStatus) ?? near[near.length - 1])?.message
+}
 
-/** The pasture's orders with one buying point. */
-export const ordersWith = (songgeId: number, ranchId: number, page: number) =>
-  rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/all', { ranchId, songgeId, page, limit: 20, name: '' }), rowOf)
-
-/** The pasture's orders that this manager of a buying point can still review. */
-export const ordersToReview = (managerId: string | number, ranchId: number, page: number) =>
-  rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', { ranch_id: ranchId, songge_user_id: managerId, page, limit: 20 }), rowOf)
+/** For whatever changes an order: its animals go back into stock, or leave it, at the same time. */
+export const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals', changes('orders', sending))
 
 const answers = 'purchase/livestockordercancel'
 
@@ -100,13 +91,4 @@ export async function changeTerms({ id, livestockOrderId }: OrderAnimal, touched
   if (!now) return { ...answer, code: answer.code || 1 }
   const { unitPrice, unitDeposit, columnTime } = { ...now, ...touched }
   return changes('orders', $api.PUT(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit, columnTime }, 'JSON'))
-}
-
-/** The animals that the pasture still has to deliver, the next ones first. */
-export const dueAnimals = (ranchId: number) => $api.GET<Page<OrderAnimal>>(`purchase/livestockorderlivestock/task?ranchId=${ranchId}`)
-
-/** How many orders the pasture has. */
-export async function countOrders(ranchId: number): Promise<number | undefined> {
-  const { result } = await $api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/all', { limit: 0, ranchId })
-  return result?.totalCount
 }

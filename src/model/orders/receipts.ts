@@ -6,7 +6,7 @@ import { sameId } from '@/common/records/sameId'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
-import { settles } from './orders'
+import { settles } from './order'
 import type { Pair } from './states'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */

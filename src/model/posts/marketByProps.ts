@@ -3,7 +3,7 @@ import { pageSize } from '@/common/records/useList'
 import { cardsOf, getListValue } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from './marketTime'
+import { dateStr } from '@/common/times'
 
 /** What narrows the posts of a category: at most one option for each of its fields. */
 interface PropsChoice {

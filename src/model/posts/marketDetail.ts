@@ -5,7 +5,7 @@ import type { Person } from '../people/persons'
 import { idsIn } from '../props'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from './marketTime'
+import { dateStr } from '@/common/times'
 import { readRelease } from './ownPosts'
 
 /** One language of a post, as its readers get it. */

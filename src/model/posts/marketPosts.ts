@@ -6,7 +6,7 @@ import type { Loading } from '@/common/records/keepTrue'
 import { pageSize, useList } from '@/common/records/useList'
 import type { Time } from '@/common/util'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
-import { cardDate } from './marketTime'
+import { cardDate } from '@/common/times'
 
 interface IndexedPart {
   props: FilledProp[]

@@ -7,7 +7,7 @@ import { cut } from '@/common/texts/cut'
 import { cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from './marketTime'
+import { dateStr } from '@/common/times'
 import type { Release } from './release'
 
 /** One language of an own post, as lists and the overview show it. */

@@ -1,7 +1,7 @@
 import { useLang } from '@/common/language'
 import { useRows } from '@/common/records/useRecord'
 import { cut } from '@/common/texts/cut'
-import { animalText, orderText, stateTexts } from '@/model/orders/orders'
+import { animalText, orderText, stateTexts } from '@/model/orders/order'
 import { colours, orderStates, type Pair } from '@/model/orders/states'
 
 /** What the states of orders and of their animals are called: as the server words them, an order without it as the app does. */

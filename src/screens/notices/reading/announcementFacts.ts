@@ -2,7 +2,7 @@ import type { Lang } from '@/common/language'
 import { $util } from '@/common/util'
 import type { Announcement } from '@/model/notices/announcements'
 import type { Part } from '@/model/notices/parts'
-import { dateStr } from '@/model/posts/marketTime'
+import { dateStr } from '@/common/times'
 import { texts } from './texts'
 
 type Told = Pick<Announcement, 'isDisclosure' | 'startTime' | 'endTime' | 'views' | 'time'>

@@ -2,7 +2,7 @@ import type { Route } from '@/common/page/route'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import { countOrders } from '@/model/orders/order'
+import { countOrders } from '@/model/orders/orderRows'
 import { countReviews } from '@/model/orders/reviews'
 import { pastureCounts } from '@/model/pastures/counts'
 

@@ -86,7 +86,8 @@ export function dropUnsaved() {
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {
   onBackPress(({ from }) => staysOnBack(from))
-  onShow(settle)
+  // uni-app marks the function it is handed as dead when its page closes, so each page needs one of its own.
+  onShow(() => settle())
   settle()
 }
 

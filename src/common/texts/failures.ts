@@ -19,3 +19,8 @@ export const mayHaveArrived = {
   cn: '无法确认是否已提交，请稍后再试',
   mn: 'ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠡᠰᠡᠬᠦ ᠶᠢ ᠮᠡᠳᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠳ ᠳᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ',
 }
+/** Before a decision about what a colleague has changed: nothing was sent. */
+export const changedMeanwhile = {
+  cn: '内容已变更，请确认后再提交',
+  mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ᠂ ᠪᠠᠲᠤᠯᠠᠭᠠᠳ ᠳᠠᠬᠢᠨ ᠲᠤᠰᠢᠶᠠᠭᠠᠷᠠᠢ',
+}

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest'
+import { onChange } from '@/common/client/changes'
+import type { ApiResponse } from '@/common/client/request'
+import { changedMeanwhile } from '@/common/texts/failures'
+import { otherThanSeen } from './asSeen'
+
+interface Person {
+  name: string
+  age: number
+}
+
+it.each<[string, Partial<ApiResponse<Person>>, string | undefined]>([
+  ['lets a decision pass about what is as it was seen, whatever else has changed', { result: { name: 'A', age: 2 } }, undefined],
+  ['refuses one about what is another by now', { result: { name: 'B', age: 1 } }, changedMeanwhile.cn],
+  ['refuses one about what is gone', {}, changedMeanwhile.cn],
+  ['refuses one about what cannot be read, and says why', { code: -1, msg: '没有网络' }, '没有网络'],
+])('%s', async (_does, answer, refusal) => {
+  const changed: string[] = []
+  const forget = onChange((name) => changed.push(name))
+  const other = await otherThanSeen('members', { name: 'A', age: 1 }, async () => ({ code: 0, msg: '', ...answer }), ({ name }) => name)
+  forget()
+  expect([other?.msg, changed]).toEqual([refusal, refusal ? ['members'] : []])
+})

@@ -1,0 +1,20 @@
+import { announce, type RecordName } from '@/common/client/changes'
+import type { ApiResponse } from '@/common/client/request'
+import { systemLanguage } from '@/common/language'
+import { changedMeanwhile } from '@/common/texts/failures'
+
+/**
+ * Reads a record anew right before its user decides about it. When it cannot be read, or what `counts` in it is other than he
+ * has seen, this is the answer in place of his request's, and whatever shows such records loads them again. Else there is none.
+ */
+export async function otherThanSeen<T>(
+  name: RecordName,
+  seen: T,
+  read: () => Promise<ApiResponse<T>>,
+  counts: (record: T) => unknown,
+): Promise<ApiResponse<never> | undefined> {
+  const { result: now, msg } = await read()
+  if (now && JSON.stringify(counts(now)) === JSON.stringify(counts(seen))) return undefined
+  announce(name)
+  return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }
+}

@@ -1,89 +1,28 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { $api, onLoginEnded, Reported } from '@/common/client/request'
-import { serverNow } from '@/common/client/serverTime'
-import { $url, odooConfig } from '@/common/config'
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { serve, type Running } from '../../server/serve'
-import { storage, toasts } from '../../tests/uni'
-import { $odooApi, onPurchasingLoginEnded } from './request'
+import { toasts } from '../../tests/uni'
+import { $odooApi, asPage, onPurchasingLoginEnded } from './request'
 
 let server: Running
 let ended = 0
-const path = 'config/region/15/down'
 
-const local = async (what: string, fields?: object) => {
-  const how = fields && { method: 'POST', body: JSON.stringify(fields) }
-  return (await fetch(`${server.url}/local/${what}`, how)).json() as Promise<Record<string, unknown>[]>
-}
+const fail = (how: object) =>
+  fetch(`${server.url}/local/fail`, { method: 'POST', body: JSON.stringify({ path: 'api/lx_ranch', ...how }) })
 
 beforeAll(async () => {
   server = await serve()
-  $url.url_config = `${server.url}/api/`
   odooConfig.url_config = `${server.url}/purchasing`
-  onLoginEnded(() => (ended += 1))
   onPurchasingLoginEnded(() => (ended += 1))
 })
-beforeEach(async () => {
-  await local('reset', {})
-  storage.clear()
+beforeEach(() => {
   toasts.length = ended = 0
-  $url.adminToken = odooConfig.token = 'token'
+  odooConfig.token = 'token'
   systemLanguage.value = 'cn'
 })
 afterAll(() => server.close())
-
-it('asks in the language of the record, else of the user', async () => {
-  systemLanguage.value = 'mn'
-  for (const data of [undefined, { language: 0 }, { language: '1' }, { language: 2 }]) await $api.GET(path, data)
-  const requests = await local('requests')
-  expect(requests.map(({ fields }) => (fields as { sys_lang: string }).sys_lang)).toEqual(['mn', 'zh_CN', 'mn', ''])
-})
-
-it('knows the time of the server, whatever the clock of the phone says', async () => {
-  const now = Date.now()
-  const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 30 * 3_600_000)
-  await $api.GET(path)
-  const known = serverNow()
-  clock.mockRestore()
-  expect(Math.abs(known - now)).toBeLessThan(5000)
-})
-
-const down = { code: -1, msg: serverError.cn }
-
-it.each([
-  { fails: { silent: true }, gives: { code: -1, msg: noNetwork.cn } },
-  { fails: { status: 404 }, gives: { ...down, statusCode: 404 } },
-  { fails: { body: '<html>502</html>' }, gives: down },
-  { fails: { body: ' null ' }, gives: down },
-  { fails: { body: '{}' }, gives: down },
-  { fails: { status: 500 }, gives: 'failure', says: [serverError.cn] },
-  { fails: { status: 401 }, gives: 'failure', ends: 1, keeps: [] },
-])('tells of a main server that answers $fails', async ({ fails, gives, says = [], ends = 0, keeps = ['userInfo', 'token'] }) => {
-  for (const key of ['userInfo', 'token']) storage.set(key, key)
-  await local('fail', { path, ...fails })
-  const answer = await $api.GET(path).catch(() => 'failure')
-  expect(answer).toEqual(typeof gives === 'string' ? gives : expect.objectContaining(gives))
-  expect([toasts, ended, [...storage.keys()]]).toEqual([says, ends, keeps])
-})
-
-it('gives what was asked by a user who has signed out since to nobody', async () => {
-  await local('fail', { path, delay: 100, times: 1 })
-  const asked = $api.GET(path).catch((error: unknown) => error)
-  $api.SETTOKEN('')
-  $api.SETTOKEN('token of the next')
-  expect(await asked).toBeInstanceOf(Reported)
-  expect((await $api.GET(path)).code).toBe(0)
-})
-
-it('lets a late answer to an earlier login end nothing', async () => {
-  storage.set('token', 'token')
-  await local('fail', { path, status: 401, delay: 50 })
-  const asked = $api.GET(path)
-  $url.adminToken = 'next'
-  await expect(asked).rejects.toThrow()
-  expect([toasts, ended, storage.has('token')]).toEqual([[], 0, true])
-})
 
 it.each([
   { fails: { silent: true }, gives: { code: -1, error: noNetwork.cn } },
@@ -92,8 +31,16 @@ it.each([
   { fails: { body: 'no JSON' }, gives: { code: -1, error: serverError.cn }, posted: 'failure' },
   { fails: { code: 401, msg: '请登录' }, gives: { code: 401, error: '请登录' }, ends: 2 },
 ])('tells of a server that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {
-  await local('fail', { path: 'api/lx_ranch', times: 2, ...fails })
+  await fail({ times: 2, ...fails })
   expect(await $odooApi.GET('/api/lx_ranch/orders')).toMatchObject(gives)
   expect(await $odooApi.POST('/api/lx_ranch/orders').catch(() => 'failure')).toEqual(posted)
   expect([toasts, ended]).toEqual([posted === 'failure' ? [serverError.cn] : [], ends])
+})
+
+it('reads false as what is not set', async () => {
+  const data = { items: [{ id: 1, livestock_variety: false, views: 0, purchase_time: false }], total_count: 1 }
+  await fail({ body: JSON.stringify({ code: 200, data, error: false }) })
+  expect(await asPage($odooApi.GET('/api/lx_ranch/orders'))).toEqual({ code: 0, msg: '', result: { list: [{ id: 1, views: 0 }], totalCount: 1 } })
+  await fail({ body: JSON.stringify({ code: 200, data: { items: false, total_count: 0 } }) })
+  expect((await asPage($odooApi.GET('/api/lx_ranch/orders'))).result).toEqual({ list: [], totalCount: 0 })
 })

@@ -1,3 +1,4 @@
+import { dropEmpty } from '@/common/client/dropEmpty'
 import { loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
@@ -41,6 +42,7 @@ function request<T>(method: Method, path: string, data: Data = {}) {
       timeout: answerWithin,
       success(response) {
         const { statusCode, data: answer } = response
+        dropEmpty(answer, [null, false])
         if (!isHis()) return reject(new Reported('the login has ended'))
         if (statusCode !== 200) return resolve({ ...response, ...failure(serverError) } as unknown as OdooResponse<T>)
         if (typeof answer !== 'object' || !answer) {

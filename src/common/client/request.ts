@@ -3,6 +3,7 @@ import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
+import { dropEmpty } from './dropEmpty'
 import { readServerTime } from './serverTime'
 
 /** What the main server answers. Code 0 is success; otherwise `msg` is for the user. */
@@ -95,6 +96,7 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
       success(response) {
         const { statusCode, data: answer, header } = response
         readServerTime(header as Record<string, string>)
+        dropEmpty(answer)
         if (!isHis()) return reject(new Reported('the login has ended'))
         // What is no record did not come from the main server, but from something on the way to it.
         const isOwn = typeof answer === 'object' && answer && 'code' in answer

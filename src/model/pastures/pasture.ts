@@ -51,7 +51,7 @@ type Changeable =
 /** Changes what is named and leaves the rest. Only the owner may; the pasture that is worked in follows. */
 export async function savePasture(id: number, changed: Partial<Pick<Pasture, Changeable>>) {
   const answer = await changes('pastures', $api.PUT(`ranch/ranch/${id}`, { ...changed }, 'JSON'))
-  if (answer.code === 0) renewCurrentPasture({ id, ...changed })
+  if (answer.code === 0) renewCurrentPasture({ ...useUserinfoStore().pasture, ...changed, id })
   return answer
 }
 
@@ -91,10 +91,10 @@ export function useCurrentPasture() {
   }
 }
 
-/** Takes a newer record of the pasture that is worked in. One of another pasture came too late and changes nothing. */
-export function renewCurrentPasture(record: Partial<Pasture> & { id: number }) {
+/** Takes the newer record of the pasture that is worked in. One of another pasture came too late and changes nothing. */
+export function renewCurrentPasture(record: CurrentPasture) {
   const users = useUserinfoStore()
-  if (sameId(users.pasture.id, record.id)) users.setPasture({ ...users.pasture, ...record })
+  if (sameId(users.pasture.id, record.id)) users.setPasture(record)
 }
 
 /** Asks the owner of the pasture with this QR code to let the user in. */

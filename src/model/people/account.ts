@@ -1,5 +1,6 @@
 import { changes, onChange } from '@/common/client/changes'
 import { $api, expected, postAs, reported } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 
@@ -85,9 +86,9 @@ export function useRemember() {
 /** What the phone keeps of the user follows each change, also one whose answer was lost. */
 onChange(async (name) => {
   if (name !== 'account') return
-  const remember = useRemember()
   const answer = await account.get().catch(reported)
-  if (answer?.code === 0) remember(answer.result!)
+  const users = useUserinfoStore()
+  if (answer?.code === 0 && sameId(users.userInfo.id, answer.result!.id)) users.updateUserInfo(answer.result!)
 })
 
 const pushPath = 'user/usersetting/user'

@@ -6,28 +6,29 @@ interface Run {
 
 const longest = 6
 /** A masked number, a code that mixes letters in, any other number, or a Latin word. */
-const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x↑↓]?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
+const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x↑↓]?-?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
 
-/** A sign stands before its number as long as both fit across a column. */
-function withSign(figures: string): string[] {
-  const [first, ...rest] = piecesOf(figures.slice(1))
-  return first!.length < 4 ? [figures[0]! + first!, ...rest] : [figures[0]!, first!, ...rest]
-}
-
-/** A date, a time, a phone number or a code in pieces, from where it is read. */
+/** A date, a time, a sum, a phone number or a code in pieces, from where it is read. */
 function piecesOf(figures: string): string[] {
-  if (/^[￥¥x↑↓]\d/.test(figures)) return withSign(figures)
-  const date = figures.match(/^(\d{4})([-/.])(\d{1,2}\2\d{1,2})$/)
-  if (date) return [date[1]!, date[3]!]
+  const sign = figures.match(/^[￥¥x↑↓]?-?/)![0]
+  if (sign) {
+    const [first, ...rest] = piecesOf(figures.slice(sign.length))
+    return sign.length + first!.length <= longest ? [sign + first!, ...rest] : [sign, first!, ...rest]
+  }
+  const date = figures.match(/^(\d{4})(?:[-/](\d\d?(?:[-/]\d\d?)?)|\.(\d\d?\.\d\d?))$/)
+  if (date) return [date[1]!, (date[2] ?? date[3])!]
   if ((figures.length <= longest && !/^\d{6}/.test(figures)) || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]
+  const sum = figures.match(/^(\d{1,9})(\.\d+%?)?$/)
+  if (sum) return [...inThrees(sum[1]!), ...(sum[2] ? [sum[2]] : [])]
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
   // An identity number, as people read it: region, year, day, the rest.
   if (/^\d{17}[\dX]$/.test(figures)) return figures.match(/^\d{6}|.{4}/g)!
   if (figures.includes('*')) return figures.match(/[\dX]{1,4}|\*{4}(?!\*)|\*{1,3}/g)!
-  const [whole, part] = figures.split('.')
-  if (part && /^\d+$/.test(whole!) && whole!.length < longest) return [whole!, `.${part}`]
   return figures.split(/(?=-)/).flatMap(inEqualParts)
 }
+
+/** Parts of three figures, counted from the right; what is short stays whole. */
+const inThrees = (whole: string) => (whole.length < longest ? [whole] : whole.match(/\d{1,3}(?=(?:\d{3})*$)/g)!)
 
 /** As few parts as four figures a part allow, none much shorter than the others. */
 function inEqualParts(figures: string): string[] {

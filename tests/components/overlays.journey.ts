@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
-import { expect, test } from '../journey'
+import { texts } from '../../src/screens/notes/texts'
+import { expect, press, test } from '../journey'
 
 const rows = (page: Page) => page.locator('uni-page:visible .row')
 const options = (page: Page) => page.locator('uni-page:visible .option')
@@ -104,4 +105,19 @@ test('what is open closes before the page asks about what is unsaved, and it ask
   await page.locator('uni-page:visible .uni-page-head-btn').first().click()
   await page.getByText(general.confirm.mn, { exact: true }).click()
   await expect(page).toHaveURL(/systemSettings$/)
+})
+
+test('a Mongolian message goes on over the page that comes next, and lets its taps through', async ({ visit }) => {
+  const page = await visit('/pages/herdsman/mn/my/myDiary/detail?id=2', { lang: 'mn', as: '13800000001' })
+  await page.getByLabel(texts.edit.mn).click()
+  await press(page, texts.del.mn)
+  await press(page, general.confirm.mn)
+  await expect(page).toHaveURL(/#\/$/)
+  const message = page.locator('uni-page:visible').getByText(texts.deleted.mn)
+  await expect(message).toBeVisible()
+  await message.evaluate((shown) => {
+    const { x, y } = shown.getBoundingClientRect()
+    if (shown.contains(document.elementFromPoint(x + 5, y + 5))) throw new Error('It takes taps')
+  })
+  await expect(message).toBeHidden()
 })

@@ -27,11 +27,13 @@ const hosts: MessageHost[] = []
 /** Vertical messages that came while one page had gone and the next was still being built. */
 const waiting: (() => void)[] = []
 
-/** The host speaks from now on, until it retires or a page above it takes over. */
+/** The host speaks from now on, until it retires or a page above it takes over. It goes on with what the page before was telling. */
 export function speakHere(host: MessageHost) {
   retire(host)
   hosts.push(host)
   for (const tell of waiting.splice(0)) setTimeout(tell)
+  const left = toldUntil - Date.now()
+  if (left > 0) host.toast(last.text, Math.max(left, 1000))
 }
 
 export function retire(host: MessageHost) {
@@ -45,6 +47,9 @@ const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? 
 
 let last = { text: '', at: 0 }
 
+/** How long the vertical message stands that was told last. */
+let toldUntil = 0
+
 /** Whether the user has just been told this, alone or as a reason: a reload fails for the same one as what has set it off. */
 export const wasJustSaid = (message: Message) =>
   Date.now() - last.at < 3000 && last.text.includes(inLang(message, host()?.lang ?? systemLanguage.value))
@@ -56,9 +61,14 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   const text = inLang(message, lang)
   if (!text) return
   last = { text, at: Date.now() }
+  toldUntil = 0
   if (lang === 'cn') uni.showToast({ title: text, icon, duration })
-  else if (page) page.toast(text, duration)
-  else waiting.push(() => say(message, duration, icon))
+  else if (page) {
+    // A long one stands as long as reading it takes.
+    const time = Math.max(duration, 60 * text.length)
+    toldUntil = last.at + time
+    page.toast(text, time)
+  } else waiting.push(() => say(message, duration, icon))
 }
 
 /** Tells the user that something is done: in Chinese under a tick. */
@@ -72,6 +82,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
+  toldUntil = 0
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()

@@ -124,7 +124,6 @@ export const herdsman = {
     getCategoryError: { cn: '获取分类失败', mn: 'ᠠᠩᠭᠢᠯᠠᠯ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
     getIndustryError: { cn: '所选行业暂无分类', mn: 'ᠰᠣᠩᠭᠣᠭᠰᠠᠨ ᠰᠠᠯᠪᠤᠷᠢ ᠳᠤ ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠠᠩᠭᠢᠯᠠᠯ ᠦᠭᠡᠢ' },
     getPropsError: { cn: '所选类型暂无属性', mn: 'ᠰᠣᠩᠭᠣᠭᠰᠠᠨ ᠲᠥᠷᠥᠯ ᠳᠦ ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠰᠢᠨᠵᠢ ᠴᠢᠨᠠᠷ ᠦᠭᠡᠢ' },
-    onlineContact: { cn: '在线客服', mn: 'ᠰᠦᠯᠵᠢᠶᠡᠨ ᠦ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠴᠢ' },
     strip: { cn: '条', mn: ' ᠵᠦᠢᠯ' },
   },
   editrelease: {

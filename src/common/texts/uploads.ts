@@ -14,4 +14,4 @@ export const clipNotUploaded = { cn: '语音上传失败! %1', mn: 'ᠳᠠᠭᠤ
 export const alreadyUploaded = { cn: '上传失败!该文件已上传', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ᠡᠨᠡ ᠹᠠᠢᠯ ᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠰᠠᠨ' }
 export const photoAdded = { cn: '上传成功!', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠳᠠᠮᠵᠢᠭᠤᠯᠪᠠ' }
 /** Followed by the reason */
-export const photoNotAdded = { cn: '上传失败,', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ! ' }
+export const photoNotAdded = { cn: '上传失败,', mn: 'ᠳᠠᠮᠵᠢᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' }

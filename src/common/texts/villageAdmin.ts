@@ -44,7 +44,6 @@ export const villageAdmin = {
   selectedPeoples: { cn: '人', mn: 'ᠬᠥᠮᠦᠨ' },
   selectHolder: { cn: '请选择', mn: 'ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
   sendCert: { cn: '发送证明', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠬᠦ ᠪᠢᠴᠢᠭ ᠢᠯᠡᠭᠡᠬᠦ' },
-  sendMessage: { cn: '在线联系', mn: 'ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠴᠢ' },
   sendSmsTo: { cn: '给牧民发送短信通知', mn: 'ᠮᠠᠯᠴᠢᠨ ᠳᠤ ᠣᠬᠣᠷ ᠴᠢᠮᠡᠭᠡ ᠪᠡᠷ ᠮᠡᠳᠡᠭᠳᠡᠯ ᠢᠯᠡᠭᠡᠬᠦ' },
   textareaHolder: { cn: '内容在此输入', mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠪᠠᠨ ᠡᠨᠳᠡ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   time: herdsman.time,

@@ -15,8 +15,8 @@ export const ranchTab = {
   account: { cn: '牧场收款账户', mn: words.ranch.farmCollectionAccount.mn },
   members: pasture.memberManage,
   qrCode: pasture.pastureQrcode,
-  orders: { cn: '订单管理', mn: pasture.orderManage.mn },
-  tradeOrders: pasture.myOrderManage,
+  orders: pasture.songgeOrders,
+  tradeOrders: pasture.merchantOrders,
 }
 
 export const traceTab = {

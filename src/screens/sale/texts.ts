@@ -102,7 +102,7 @@ export const purchase = {
   there: { cn: '已有', mn: 'ᠨᠢᠭᠡᠨᠲᠡ ᠪᠠᠢᠬᠤ' },
   lacking: { cn: '缺少', mn: 'ᠳᠤᠲᠠᠬᠤ' },
   score: { cn: '评分：', mn: `${pasture.score.mn}᠄` },
-  write: { cn: '在线聊天', mn: pasture.onlineContact.mn },
+  write: { cn: '在线聊天', mn: words.onlineContact.mn },
   call: pasture.call,
   supply: pasture.iSupplyGoods,
 }

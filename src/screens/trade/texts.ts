@@ -48,7 +48,7 @@ export const request = {
   factory: words.ranch.processingFactory,
   count: { cn: '采购数量', mn: pasture.count.mn },
   plannedTime: { cn: '计划采购时间', mn: words.ranch.purchaseTime.mn },
-  write: { cn: '发消息', mn: herdsman.detail.onlineContact.mn },
+  write: { cn: '发消息', mn: words.onlineContact.mn },
   call: { cn: '打电话', mn: herdsman.detail.call.mn },
   provide: words.ranch.wantToSupplyLivestock,
   noUser: { cn: '获取用户信息失败', mn: pasture['failedToGetUserInformation!'].mn },
@@ -97,7 +97,7 @@ export const missing = {
 }
 
 export const order = {
-  title: { cn: '订单管理', mn: pasture.orderManage.mn },
+  title: pasture.merchantOrders,
   detail: { cn: '订单详情', mn: words.ranch.viewOrder.mn },
   state: { cn: '状态', mn: pasture.orderStatus.orderStatus.mn },
   source: pasture.orderSource,

@@ -36,7 +36,7 @@ export const villagerTexts = {
   notVerified: { cn: '未认证', mn: villageAdmin.unAuthed.mn },
 
   call: { cn: '打电话', mn: villageAdmin.call.mn },
-  chat: villageAdmin.sendMessage,
+  chat: words.onlineContact,
   noAccount: { cn: '此牧民尚未认证，无法在线联系', mn: tips.herdsmanNotValid.mn },
   sendAccount: words.sendAccountInformation,
   sent: words.sentSuccessfully,
@@ -75,7 +75,7 @@ export const applicationTexts = {
   name: common.name,
   mobile: { cn: '手机号码', mn: common.phone.mn },
   idNumber: { cn: '身份证号码', mn: common.idCardNum.mn },
-  status: { cn: '审核状态', mn: 'ᠰᠢᠯᠭᠠᠯᠲᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
+  status: { cn: '审核状态', mn: 'ᠰᠢᠯᠭᠠᠯᠲᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
   reason: { cn: '拒绝理由', mn: 'ᠲᠠᠲᠠᠭᠠᠯᠵᠠᠭᠰᠠᠨ ᠰᠢᠯᠲᠠᠭᠠᠨ' },
   accept: { cn: '通过', mn: ranchApply.allow.mn },
   accepted: { cn: '已通过', mn: 'ᠳᠠᠪᠠᠭᠰᠠᠨ' },

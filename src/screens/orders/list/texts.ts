@@ -4,7 +4,7 @@ import { words } from '@/common/texts/words'
 const label = ({ cn, mn }: { cn: string; mn: string }) => ({ cn: `${cn}：`, mn: `${mn}᠄` })
 
 export const texts = {
-  title: pasture.orderManage,
+  title: pasture.songgeOrders,
   /** Of the orders with one buying point */
   withOne: words.orderInfo,
   toReview: { cn: '待评价订单列表', mn: 'ᠦᠨᠡᠯᠡᠬᠦ ᠵᠠᠬᠢᠶᠠᠯᠭᠠᠨ ᠤ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ' },

@@ -9,7 +9,7 @@ export const texts = {
   menu: words.more,
   cancel: pasture.cancelAnOrder,
   call: pasture.call,
-  write: pasture.onlineContact,
+  write: words.onlineContact,
   report: pasture.tipOff,
   source: label(pasture.orderSource),
   fromPost: pasture.purchasingPlatform,

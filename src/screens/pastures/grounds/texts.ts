@@ -24,8 +24,8 @@ export const texts = {
   photoRemoved: { cn: '删除成功', mn: tips.deleteOk.mn },
 
   grassland: { cn: '我的草牧场', mn: pasture.myPastures.mn },
-  management: { cn: '草原经营情况', mn: 'ᠲᠠᠯ᠎ᠠ ᠨᠤᠲᠤᠭ ᠤᠨ ᠡᠷᠬᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
-  growth: { cn: '草牧场长势情况', mn: 'ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠤᠷᠭᠤᠯᠲᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
-  rainfall: { cn: '草牧场降雨情况', mn: 'ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠬᠤᠷ᠎ᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
+  management: { cn: '草原经营情况', mn: 'ᠨᠤᠲᠤᠭ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠡᠵᠡᠩᠨᠡᠯᠲᠡ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
+  growth: { cn: '草牧场长势情况', mn: 'ᠬᠠᠳᠤᠯᠠᠩ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠤᠷᠭᠤᠴᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
+  rainfall: { cn: '草牧场降雨情况', mn: 'ᠬᠠᠳᠤᠯᠠᠩ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠪᠣᠷᠣᠭᠠᠨ ᠣᠷᠣᠬᠤ ᠪᠠᠢᠳᠠᠯ' },
   growthTitle: { cn: '草牧场长势情况', mn: pasture.grasslandPic.mn },
 }

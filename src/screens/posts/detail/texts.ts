@@ -13,7 +13,7 @@ export const texts = {
   score,
   none: words.none,
 
-  chat: { cn: '在线聊天', mn: detail.onlineContact.mn },
+  chat: { cn: '在线聊天', mn: words.onlineContact.mn },
   collect: { cn: '收藏', mn: 'ᠬᠤᠷᠢᠶᠠᠨ ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ' },
   notCollected: { cn: '操作失败 ', mn: 'ᠭᠦᠢᠴᠡᠳᠬᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ ' },
   share: common.share,

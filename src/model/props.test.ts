@@ -68,10 +68,10 @@ it('brings each type of field to the server and back', async () => {
 })
 
 it.each<[PropertyType, string | number, string]>([
-  ['select', 'gone', ''],
+  ['select', 'gone', '99'],
   ['select', 'asText', 'option'],
   ['checkbox', '[]', ''],
-  ['checkbox', 'withGone', '[option]'],
+  ['checkbox', 'withGone', '[99,option]'],
   ['voice', 0, ''],
   ['number', 0, '0'],
   ['text', '', ''],

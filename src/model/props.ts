@@ -64,12 +64,10 @@ export function withIds(type: PropertyType, ids: number[]): string {
   return ids.length && several.includes(type) ? JSON.stringify(ids) : String(ids[0] ?? '')
 }
 
-/** A choice that the field no longer offers counts as none. */
-function heldValue(property: Property, value: string): string {
-  const { type, options = [] } = property
-  if (!byId.includes(type)) return value
-  const ids = idsIn(value).filter((id) => (choices.includes(type) ? options.some((option) => option.id === id) : id > 0))
-  return withIds(type, ids)
+/** A field that holds what was written into it before. A choice that it no longer offers stays until another is made. */
+export function rowOf(property: Property, written?: string | number | null): PropRow {
+  const text = String(written ?? '')
+  return { ...property, value: byId.includes(property.type) ? withIds(property.type, idsIn(text).filter(Boolean)) : text }
 }
 
 /** The form of a category, holding what was written before. */
@@ -77,7 +75,7 @@ export function rowsOf(properties: readonly Property[], written: readonly Partia
   const valueOf = ({ id }: Property) => written.find(({ propertyId }) => Number(propertyId) === id)?.value
   return [...properties]
     .sort((a, b) => a.sort - b.sort)
-    .map((property) => ({ ...property, value: heldValue(property, String(valueOf(property) ?? '')) }))
+    .map((property) => rowOf(property, valueOf(property)))
 }
 
 const isEmpty = ({ value }: PropRow) => !value.trim()

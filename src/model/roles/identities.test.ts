@@ -5,7 +5,8 @@ const options = [{ id: 11, value: '个人' }, { id: 12, value: '企业' }]
 const entry = (sort: number, type: 'select' | 'checkbox' | 'text', sent: object, list = options) => ({
   sort,
   ...sent,
-  identityPropertyEntity: { id: sort, type, nameCn: '', nameMn: '', isRequired: 0, sort, identityPropertyOptionEntityList: list },
+  // Not every server tells the id.
+  identityPropertyEntity: { id: sort % 2 ? sort : undefined!, type, nameCn: '', nameMn: '', isRequired: 0, sort, identityPropertyOptionEntityList: list },
 })
 
 it('shows the answers that were sent, and no others', () => {

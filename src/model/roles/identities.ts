@@ -3,7 +3,7 @@ import { lookup } from '@/common/client/lookup'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { rowsOf, valuesOf, type Property, type PropRow } from '@/model/props'
+import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
 
 /** One of the things that somebody can be in a role. */
@@ -56,11 +56,11 @@ interface SentAnswer {
 export function sentRows(answers: readonly SentAnswer[]): PropRow[] {
   return [...answers]
     .sort((a, b) => a.sort - b.sort)
-    .flatMap(({ value, optionId, identityPropertyEntity }) => {
+    .map(({ value, optionId, identityPropertyEntity }) => {
       const property = propertyOf(identityPropertyEntity)
       const [first, second] = property.options ?? []
       const only = property.type === 'select' && !second ? first?.id : undefined
-      return rowsOf([property], [{ propertyId: property.id, value: optionId || value || only || '' }])
+      return rowOf(property, optionId || value || only)
     })
 }
 

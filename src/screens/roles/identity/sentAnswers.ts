@@ -7,9 +7,6 @@ import { idsIn, optionsIn, type PropRow } from '@/model/props'
 
 export type RegionOf = (id: number) => Bilingual | undefined
 
-const { yearLabel, monthLabel, dayLabel } = herdsman.editrelease
-const units: Partial<Record<PropRow['type'], Bilingual>> = { date_year: yearLabel, date_month: monthLabel, date_day: dayLabel }
-
 function wordsOf(row: PropRow, lang: Lang, regionOf: RegionOf): string {
   const ids = idsIn(row.value)
   if (row.options?.length) {
@@ -17,7 +14,7 @@ function wordsOf(row: PropRow, lang: Lang, regionOf: RegionOf): string {
     return chosen.map(({ title }) => title).join(lang === 'cn' ? '、' : '᠂ ')
   }
   if (row.type === 'region') return regionOf(ids[0] ?? 0)?.[lang] ?? ''
-  return row.value && row.value + (units[row.type]?.[lang] ?? '')
+  return row.value && row.type === 'date_year' ? row.value + herdsman.editrelease.yearLabel[lang] : row.value
 }
 
 /** What was sent with an application, to be read. */

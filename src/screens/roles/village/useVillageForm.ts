@@ -22,6 +22,7 @@ export function useVillageForm(roleId: number) {
   const form = reactive({ name: '', idNumber: '', regionId: 0, proofId: 0 })
   const person = useRecord(account.get)
   const apply = useRecord(() => role.read(id!), { of: () => id })
+  const status = computed(() => apply.record.value?.status ?? query.number('status') ?? -1)
   const mobile = computed(() => person.record.value?.mobile ?? apply.record.value?.mobile ?? '')
 
   const { begin } = useForm({
@@ -73,5 +74,5 @@ export function useVillageForm(roleId: number) {
   const { acting, act } = useActing()
   const cancel = () => act({ ask: texts.askCancel, send: () => role.cancel(id!), done: texts.cancelled, leave: 1 })
 
-  return { id, form, person: person.record, apply: apply.record, mobile, state, load, tips, chooseRegion, acting, cancel }
+  return { id, form, person: person.record, apply: apply.record, status, mobile, state, load, tips, chooseRegion, acting, cancel }
 }

@@ -5,6 +5,7 @@ import { words } from '@/common/texts/words'
 
 export const texts = {
   title: { cn: '消息', mn: herdsmanHelp.message.mn },
+  ofManager: { cn: '信息', mn: herdsmanHelp.message.mn },
   ofPasture: { cn: '信息', mn: 'ᠮᠡᠳᠡᠭᠡ' },
   system: { cn: '系统通知', mn: words.systemNotification.mn },
   administrator: { cn: '管理员通知', mn: herdsmanHelp.noticeMessage.mn },

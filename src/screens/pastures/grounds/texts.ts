@@ -27,5 +27,5 @@ export const texts = {
   management: { cn: '草原经营情况', mn: 'ᠨᠤᠲᠤᠭ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠡᠵᠡᠩᠨᠡᠯᠲᠡ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
   growth: { cn: '草牧场长势情况', mn: 'ᠬᠠᠳᠤᠯᠠᠩ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠤᠷᠭᠤᠴᠠ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
   rainfall: { cn: '草牧场降雨情况', mn: 'ᠬᠠᠳᠤᠯᠠᠩ ᠪᠡᠯᠴᠢᠭᠡᠷ ᠦᠨ ᠪᠣᠷᠣᠭᠠᠨ ᠣᠷᠣᠬᠤ ᠪᠠᠢᠳᠠᠯ' },
-  growthTitle: { cn: '草牧场长势情况', mn: pasture.grasslandPic.mn },
+  growthTitle: pasture.grasslandPic.mn,
 }

@@ -49,10 +49,14 @@ export function followOutsidePage(next: (url: string) => string | undefined) {
   }
 }
 
-/** To be called before a page with a web view is left: phones go back within the web view first, for as long as they can. */
-export function closeOutsidePage() {
+/** Goes back from a page whose web view has shown so many pages: the usual way would lead through all of them first. */
+export function leaveOutsidePage(shown: number) {
+  // #ifdef H5
+  history.go(-shown)
+  // #endif
   // #ifdef APP-PLUS
   currentWebView()?.close('none')
+  uni.navigateBack()
   // #endif
 }
 

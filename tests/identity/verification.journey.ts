@@ -43,6 +43,22 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
+test('who has his face checked on an outside page comes back by himself, and no link chooses that page', async ({ visit, world }) => {
+  const own = '/pages/herdsman/cn/my/realNameAuthentication'
+  const page = await visit(`${own}/realNameAuthentication`, { as: newcomer })
+  await photograph(page, 'tuya-front')
+  await photograph(page, 'back')
+  await page.locator('.end .button:visible').click()
+  await expect(page.frameLocator('iframe').getByText('识别完成')).toBeVisible()
+  expect(world.local.world.people.withMobile(newcomer)!.verification).toMatchObject({ status: 0, personalAuthEntity: { name: '图雅' } })
+  await expect(page).toHaveURL(/realNameAuthentication$/)
+  await expect(page.locator('iframe')).toHaveCount(0)
+
+  await visit(`${own}/realNameProgress?url=${encodeURIComponent(`${world.url}/static/logo.png`)}`, { as: newcomer })
+  await expect(page.getByText('实名认证进度')).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
+})
+
 test('who fails the face check stays, who passes sees it, and can take it back', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/Realname/realName', { as: newcomer })
   await page.getByText('现在认证').click()

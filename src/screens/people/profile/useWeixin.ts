@@ -16,7 +16,10 @@ export function useWeixin(record: Ref<Account | undefined>) {
 
   const bind = () =>
     act({
-      send: () => signInWith('weixin').then(weixin.bind),
+      async send() {
+        const identity = await signInWith('weixin').catch(() => undefined)
+        return identity && weixin.bind(identity)
+      },
       done(account) {
         bound.value = account
         remember({ thirdWeixin: account })

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { chatNodes, previewNodes, richNodes, type RichNode } from './richText'
+import { chatNodes, previewNodes, richNodes, richStart, type RichNode } from './richText'
 
 vi.mock('@/common/config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
 
@@ -31,6 +31,11 @@ test.each([
 ])('%s', (html, expected) => {
   expect(shown(richNodes(html))).toBe(expected)
 })
+
+test.each([
+  ['<p>体重<50公斤的羊不打，</p><p>>100公斤的牛要打</p>', '体重<50公斤的羊不打， >100公斤的牛要打'],
+  [`草场<img src="data:${'A'.repeat(1000)}">很好`, '草场'],
+])('begins with what stands there: %s', (html, start) => expect(richStart(html)).toBe(start))
 
 const emoji = '<img src="https://emoji/ab12cd.gif">'
 

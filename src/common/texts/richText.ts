@@ -110,6 +110,14 @@ export function richNodes(html: string): RichNode[] {
   return root
 }
 
+const textsIn = (nodes: RichNode[]): string[] => nodes.flatMap((node) => ('text' in node ? node.text : textsIn(node.children)))
+
+/** What a text begins with, without its formatting: a tag that is cut off at the end goes too. */
+export function richStart(html: string): string {
+  const start = html.length > 1000 ? html.slice(0, 1000).replace(/<\/?[a-z][^<>]*$/i, '') : html
+  return textsIn(richNodes(start)).join(' ').trim()
+}
+
 const pictureInChat = /<img src="([^"<>]*)" ?\/?>/g
 
 /** A chat message: its text, and its emoji pictures. Whatever else a stranger puts in it is text, however it looks. */

@@ -1,20 +1,19 @@
 import { onLoad, onShow, onUnload } from '@dcloudio/uni-app'
 import { reported } from '@/common/client/request'
-import { systemLanguage } from '@/common/language'
 import type { Message } from '@/common/page/messages'
-import { inLanguage } from '@/common/page/routes'
+import { openInstead } from '@/common/page/pages'
 import { usePage } from '@/common/page/usePage'
 import { sameId } from '@/common/records/sameId'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { leavePasture, ownPastures, renewCurrentPasture, useCurrentPasture, workIn } from './pasture'
 import { texts } from './texts'
 
-/** Leads to the list of pastures, the only page then, where there is no pasture to work in. */
+/** Leads to the list of pastures where there is no pasture to work in. */
 function useWayToPastures() {
   const { leaveSoon, say } = usePage()
   return (why: Message = texts.expired) => {
     say(why)
-    leaveSoon(() => uni.reLaunch({ url: inLanguage('/pages/pasture/cn/mypasture', systemLanguage.value) }))
+    leaveSoon(() => openInstead('/pages/pasture/cn/mypasture'))
   }
 }
 

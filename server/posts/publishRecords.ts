@@ -1,7 +1,7 @@
 import type { Call } from '../call'
 import type { Category } from './categories'
 import type { Option, Property } from './categoryForms'
-import { translationServiceStatus, type Content, type Language, type Part, type Post } from './posts'
+import { average, translationServiceStatus, type Content, type Language, type Part, type Post } from './posts'
 
 const bySort = (a: Property, b: Property) => a.sort - b.sort
 
@@ -41,6 +41,7 @@ export function partRecord(call: Call, post: Post, part: Part, content: Content,
     props: filledProps(categories.get(post.categoryId)!, content, part.language, native),
     images: content.images.map((fileId) => ({ fileId })),
     pageviews: part.pageviews,
+    score: average(part.scores),
     createTime: part.createTime,
     updateTime: part.updateTime,
     ...(collectId && { collectId }),

@@ -30,6 +30,8 @@ export interface PostCard {
   price: string
   /** What stands in the price's place where none is named */
   fact: string
+  /** In the lists that show one */
+  score?: number
   views: number
   date: string
   /** The cover's file id, and its address once that is known */

@@ -13,6 +13,8 @@ import type { Release } from './release'
 /** One language of an own post, as lists and the overview show it. */
 export interface OwnPart extends PostPart {
   updateTime: number
+  /** How it is rated on average */
+  score?: number
 }
 
 /** The cover of an own post may also be a picture that stands on no card. */
@@ -33,9 +35,9 @@ const covers = {
   mn: ({ url }: FileRecord) => url,
 }
 
-/** A card that also says what its post is about. */
+/** A card that also says what its post is about and how it is rated. */
 export const describedCards = (part: OwnPart, lang: Lang) =>
-  ownCards(part, lang).map((card) => Object.assign(card, { about: cut(getListValue(part.props ?? [], 2, lang), 50) }))
+  ownCards(part, lang).map((card) => Object.assign(card, { about: cut(getListValue(part.props ?? [], 2, lang), 50), score: part.score }))
 
 /** What the user published, in one language. */
 export function useOwnPosts(cardsIn = ownCards) {

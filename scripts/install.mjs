@@ -1,6 +1,7 @@
 // Brings what a fresh clone lacks: the packages and, for the browser journeys, Chromium.
-import { execFileSync, spawnSync } from 'node:child_process'
+import { execFileSync, execSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
@@ -11,22 +12,23 @@ export function installPackages() {
   )
   if (!missing) return
   console.log('Installing packages …')
-  execFileSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
+  execSync('npm install --no-audit --no-fund --loglevel=error', {
     stdio: 'inherit',
     env: { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
   })
 }
 
-const browsers = ['chromium', 'chromium-browser', 'google-chrome']
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe', 'msedge.exe']
+/** Every Windows has its own browser here, which is made from Chromium. */
+const windowsBrowser = 'C:\\Program Files (x86)\\Microsoft\\Edge\\Application'
 
 function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  for (const name of browsers) {
-    const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()
-    if (found) return found
-  }
+  const folders = [...process.env.PATH.split(delimiter), windowsBrowser]
+  const places = browsers.flatMap((name) => folders.map((folder) => join(folder, name)))
+  return process.env.CHROMIUM || places.find(existsSync)
 }
 
+/** Whatever needs Chromium finds its path in CHROMIUM afterwards. */
 export function installChromium() {
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …')
@@ -34,6 +36,6 @@ export function installChromium() {
     execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], { stdio: 'inherit' })
   }
   const path = findBrowser()
-  if (!path) throw new Error('The journeys need Chromium: install it, or name its path in CHROMIUM.')
-  return path
+  if (!path) throw new Error('Chromium is missing: install it, or name its path in CHROMIUM.')
+  process.env.CHROMIUM = path
 }

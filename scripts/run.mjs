@@ -1,9 +1,21 @@
 import { spawn } from 'node:child_process'
+import { resolve } from 'node:path'
 
-/** Runs a command of node_modules/.bin to its end and gives what it printed; it prints it too, unless quiet. */
+/** Where the packages keep their commands. Node.js itself runs them: `npx` needs a shell on Windows. */
+const commands = {
+  eslint: 'eslint/bin/eslint.js',
+  playwright: '@playwright/test/cli.js',
+  uni: '@dcloudio/vite-plugin-uni/bin/uni.js',
+  'vite-node': 'vite-node/vite-node.mjs',
+  vitest: 'vitest/vitest.mjs',
+  'vue-tsc': 'vue-tsc/bin/vue-tsc.js',
+}
+
+/** Runs a command of a package to its end and gives what it printed; it prints it too, unless quiet. */
 export function run(command, args = [], { env = {}, quiet = false, cwd } = {}) {
-  return new Promise((resolve, reject) => {
-    const child = spawn('npx', ['--no-install', command, ...args], {
+  const script = resolve('node_modules', commands[command])
+  return new Promise((done, failed) => {
+    const child = spawn(process.execPath, [script, ...args], {
       env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
       cwd,
@@ -16,9 +28,9 @@ export function run(command, args = [], { env = {}, quiet = false, cwd } = {}) {
       })
     }
     child.on('close', (code) => {
-      if (code === 0) return resolve(output)
+      if (code === 0) return done(output)
       if (quiet) process.stdout.write(output)
-      reject(new Error(`${command} ${args.join(' ')} failed`))
+      failed(new Error(`${command} ${args.join(' ')} failed`))
     })
   })
 }

@@ -13,7 +13,7 @@ const unitTests = of(['src/model', 'src/components', 'src/screens', 'src/store',
 const journeys = of(['tests'], 'tests/openings.journey.ts')
 
 installPackages()
-const CHROMIUM = installChromium()
+installChromium()
 const reports = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' }
 
 const steps = [
@@ -37,7 +37,7 @@ const tell = (error) => {
 }
 await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${reports.unit}`, '--passWithNoTests', ...unitTests]).catch(tell)
 await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
-  env: { CHROMIUM, JOURNEYS_REPORT: reports.journeys, AREAS: areas.join(' ') },
+  env: { JOURNEYS_REPORT: reports.journeys, AREAS: areas.join(' ') },
 }).catch(tell)
 
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'))

@@ -9,7 +9,6 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { createServer } from 'vite'
 import { buildPhone } from '../buildPhone.mjs'
-import { installChromium, installPackages } from '../install.mjs'
 import { run } from '../run.mjs'
 import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
@@ -18,9 +17,6 @@ import { measureOrders } from './order.mjs'
 import { measurePhones } from './phone.mjs'
 import { measureRegister } from './register.mjs'
 import { measureStart } from './start.mjs'
-
-installPackages()
-const executablePath = installChromium()
 
 const work = mkdtempSync(join(tmpdir(), 'bench-'))
 cpSync('scripts/bench/empty', work, { recursive: true })
@@ -34,7 +30,7 @@ await buildPhone(join(work, 'phone'))
 // The local servers are written in TypeScript: vite reads them for us.
 const reader = await createServer({ configFile: false, server: { middlewareMode: true, hmr: false }, appType: 'custom' })
 const { serve } = await reader.ssrLoadModule('/server/serve.ts')
-const browser = await chromium.launch({ executablePath })
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM })
 
 /** The start, and the libraries that are only fetched when someone records a clip, reads a code from a picture or looks for a name. */
 const beyondPages = /^(index-|mp3|readQr\.|pinyin\.)/

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
-import { join, resolve } from 'node:path'
+import { resolve } from 'node:path'
 import type { PreRenderedChunk } from 'rollup'
-import type { Plugin } from 'vite'
+import { normalizePath, type Plugin } from 'vite'
 
 const loader =
   /const (\w+)Loader = \(\)=>import\('\.\/([^']+)\.vue'\)\.then\(com => setupPage\(com\.default \|\| com, '[^']+'\)\)\nconst \w+ = defineAsyncComponent\([^\n]+\n?/g
@@ -11,7 +11,7 @@ const wing = 'wing:'
 
 const lateRouter = resolve('scripts/build/lateRouter.ts')
 
-const sources = () => process.env.UNI_INPUT_DIR ?? resolve('src')
+const sources = () => normalizePath(process.env.UNI_INPUT_DIR ?? resolve('src'))
 
 /** Pages of one part of the house: its doors load together, the rooms behind them one by one. */
 const wingOf = (path: string) => path.split('/').slice(0, -1).slice(0, 3).join('/')
@@ -36,7 +36,7 @@ export function compactRoutes(): Plugin {
       if (output && !Array.isArray(output)) output.chunkFileNames = nameChunk
     },
     buildStart() {
-      const { pages } = JSON.parse(readFileSync(join(sources(), 'pages.json'), 'utf8')) as { pages: { path: string }[] }
+      const { pages } = JSON.parse(readFileSync(`${sources()}/pages.json`, 'utf8')) as { pages: { path: string }[] }
       for (const { path } of pages) wings.set(wingOf(path), [...(wings.get(wingOf(path)) ?? []), path])
     },
     resolveId(id, importer) {
@@ -46,7 +46,7 @@ export function compactRoutes(): Plugin {
     load(id) {
       if (!id.startsWith(`\0${wing}`)) return
       const doors = wings.get(id.slice(wing.length + 1)) ?? []
-      const rows = doors.map((path) => `'${path}': () => import('${join(sources(), path)}.vue')`)
+      const rows = doors.map((path) => `'${path}': () => import('${sources()}/${path}.vue')`)
       return `export default { ${rows.join(',\n')} }`
     },
     transform(code, id) {

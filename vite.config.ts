@@ -3,6 +3,7 @@ import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/build/compactRoutes'
 import { compileAhead } from './scripts/build/compileAhead'
 import { keepAtHome } from './scripts/build/keepAtHome'
+import { licences } from './scripts/build/licences'
 import { oldEngines } from './scripts/build/oldEngines'
 import { oldWebViews } from './scripts/build/oldWebViews'
 import { ownWords } from './scripts/build/ownWords'
@@ -27,6 +28,7 @@ export default defineConfig({
     privacyLinks(),
     ownWords(),
     compileAhead(),
+    licences(),
     widgetPage(),
     localServers(),
   ],

@@ -58,6 +58,7 @@ export function missingSettings(): string[] {
     VITE_PURCHASING_URL: odooConfig.url_config,
     VITE_AMAP_URL: $url.amapUrl,
     VITE_AMAP_KEY: $url.amapApiKey,
+    VITE_WEB_URL: webFrontEnd,
   }
   return Object.entries(needed).flatMap(([name, value]) => (value ? [] : [name]))
 }

@@ -1,6 +1,6 @@
 import { androidPermission, callAndroid } from './native'
 // #ifdef H5
-import { browserRecorder } from './browser/recorder'
+import { browserMicrophone, browserRecorder } from './browser/recorder'
 // #endif
 
 export interface Recording {
@@ -56,8 +56,7 @@ export const recorder = theRecorder()
 /** Whether the app may record: `off` when the phone itself has the microphone switched off. */
 export async function microphone(): Promise<'granted' | 'off' | 'refused'> {
   // #ifdef H5
-  const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? []
-  return devices.some(({ kind }) => kind === 'audioinput') ? 'granted' : 'off'
+  return browserMicrophone()
   // #endif
   // #ifdef APP-PLUS
   if (plus.os.name === 'iOS') {

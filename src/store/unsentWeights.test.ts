@@ -1,5 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { reported } from '@/common/client/request'
 import { $url } from '@/common/config'
 import type { Animal } from '../../server/livestock/registry'
 import { serve, type Running } from '../../server/serve'
@@ -29,21 +30,32 @@ beforeEach(async () => {
 
 const sheep = () => Array.from(server.local.world.registry.of(1).animals.values()).filter(({ weight }) => weight)
 
-it('sends what was typed without a network, unless somebody has weighed the animal since', async () => {
+it('sends what was typed without a network, and tells when somebody has weighed the animal since', async () => {
   const [first, second, gone] = sheep() as [Animal, Animal, Animal]
   network(false)
   for (const [at, one] of [first, second, gone].entries()) expect(await saveWeight(one, 41 + at)).toMatchObject({ code: 0, result: true })
-  expect(await saveWeight(first, 44, true)).toMatchObject({ code: -1 })
-  expect([unsentWeightOf(first.id), unsentWeightOf(second.id)]).toEqual([44, 42])
+  expect([unsentWeightOf(first.id), unsentWeightOf(second.id)]).toEqual([41, 42])
 
-  network(true)
   await new Promise((passed) => setTimeout(passed, 1100))
   server.local.world.lifeRecords.weigh(second, 60)
   server.local.world.registry.delete(gone)
-  await sendWeights()
-  expect([first.weight, second.weight]).toEqual([44, 60])
-  expect(toasts.join()).toContain(gone.code)
-  expect(storage.has('unsentWeights')).toBe(false)
+  // Nobody tells that a weak line carries again: it is tried.
+  network(true)
+  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false), 6000)
+  expect([first.weight, second.weight]).toEqual([41, 60])
+  expect(toasts.join()).toContain(`编号${second.code}的体重42kg没有保存：后来有人称得60kg`)
+  await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重43kg未能保存`), 6000)
+}, 15000)
+
+it.each([
+  ['before a sale', undefined],
+  ['after a failure of the server', { path: 'livestock/livestock', method: 'PUT', status: 500 }],
+])('gives up a weight that its user was told is not saved, %s', async (_, failure) => {
+  const [animal] = sheep()
+  if (failure) await post('/local/fail', failure)
+  else network(false)
+  const answer = await saveWeight(animal!, 777, !failure).catch(reported)
+  expect([answer?.code ?? 500, unsentWeightOf(animal!.id)]).toEqual([failure ? 500 : -1, undefined])
 })
 
 it('keeps the weights of one user from the next on the same phone', async () => {

@@ -3,11 +3,12 @@ import { $api, reported, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
+import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 
-/** A weight that was typed, until the server has it or refuses it. */
+/** A weight that was typed, until the server has it or refuses it, or its user was told that it was not saved. */
 interface TypedWeight {
   user?: number
   animal: number
@@ -48,21 +49,51 @@ export const weightKept = texts.weightKept
 export async function saveWeight({ id, code }: { id: number; code: string }, weight: number, now = false): Promise<ApiResponse<boolean>> {
   const typed = { user: useUserinfoStore().userInfo.id, animal: id, code, weight, time: serverNow() }
   const isKept = write([...all().filter((one) => !same(one, typed)), typed])
-  const answer = await send(typed)
-  if (answer.code !== -1) {
+  const answer = await send(typed).catch((error) => {
     forget(typed)
-    // The network is there again, for the others too.
-    if (own().length) void sendWeights()
-    return { ...answer, result: false }
+    throw error
+  })
+  if (answer.code === -1 && isKept && !now) {
+    listen()
+    sendLater()
+    return { code: 0, msg: '', result: true }
   }
-  listen()
-  return isKept && !now ? { code: 0, msg: '', result: true } : { ...answer, result: false }
+  forget(typed)
+  // The network is there again, for the others too.
+  if (answer.code !== -1 && own().length) void sendWeights()
+  return { ...answer, result: false }
 }
 
-/** Whether the server has weighed the animal since: then the typed weight has arrived, or is out of date. */
-async function isNewer({ animal: livestockId, time }: TypedWeight) {
-  const { code, result } = await $api.GET<{ lastDate?: number }>('livestock/livestockdata/rate/', { livestockId, type: 'WEIGHT' })
-  return code === -1 ? undefined : Number(result?.lastDate ?? 0) >= time
+/** What the server knows of the animal's last weighing; nothing without a network. */
+async function lastWeighing({ animal: livestockId }: TypedWeight) {
+  const { code, result } = await $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', { livestockId, type: 'WEIGHT' })
+  return code === -1 ? undefined : { time: Number(result?.lastDate ?? 0), weight: Number(result?.weight) }
+}
+
+const readable = 4000
+let telling = Promise.resolve()
+
+/** Each can be read before the next one comes. */
+function tell(message: Bilingual) {
+  telling = telling.then(() => {
+    say(message, readable)
+    return new Promise((read) => setTimeout(read, readable))
+  })
+}
+
+/** True when the weight need not wait any longer. */
+async function deliver(typed: TypedWeight): Promise<boolean> {
+  const { code, weight, time } = typed
+  const last = await lastWeighing(typed)
+  if (!last) return false
+  if (last.time >= time) {
+    // It has arrived, or somebody else has weighed the animal since.
+    if (last.weight !== weight) tell(fillBoth(texts.weightOutdated, code, weight, last.weight))
+    return true
+  }
+  const answer = await send(typed)
+  if (answer.code > 0) tell(fillBoth(texts.weightRefused, code, weight, answer.msg))
+  return answer.code !== -1
 }
 
 let sending = false
@@ -73,18 +104,30 @@ export async function sendWeights() {
   sending = true
   try {
     for (const typed of own()) {
-      const newer = await isNewer(typed)
-      if (newer === undefined) return
-      const answer = newer ? { code: 0, msg: '' } : await send(typed)
-      if (answer.code === -1) return
+      if (!(await deliver(typed))) return sendLater()
       forget(typed)
-      if (answer.code !== 0) say(fillBoth(texts.weightRefused, typed.code, typed.weight, answer.msg), 4000)
     }
+    pause = shortest
   } catch (error) {
     reported(error)
   } finally {
     sending = false
   }
+}
+
+/** On a weak line nobody tells when it carries again: it is tried after this time, and after each failure it takes twice as long. */
+const [shortest, longest] = [3000, 600000]
+let pause = shortest
+let waiting = false
+
+function sendLater() {
+  if (waiting) return
+  waiting = true
+  setTimeout(() => {
+    waiting = false
+    void sendWeights()
+  }, pause)
+  pause = Math.min(2 * pause, longest)
 }
 
 let listening = false

@@ -89,10 +89,10 @@ for (const lang of ['cn', 'mn'] as const) {
     const submit = page.locator(way.submit)
     const recorder = page.locator('.recorder')
 
-    // A clip that did not arrive holds the form back until it is sent again.
+    // A clip that did not arrive is sent again with the form, and holds it back until it is there.
     await recorder.getByLabel('record').click()
     await expect(recorder).toContainText('00:00:01')
-    await local(world, 'fail', { path: 'file/file/audio', status: 502 })
+    await local(world, 'fail', { path: 'file/file/audio', status: 502, times: 2 })
     await recorder.getByLabel('stop').click()
     await expect(recorder).toHaveClass(/unsent/)
     await submit.click()
@@ -100,7 +100,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await recorder.getByLabel('upload').click()
     await expect(recorder.locator('.time')).toHaveClass(/stored/)
 
-    // So does a picture, which the form tries once more by itself.
+    // So does a picture.
     await local(world, 'fail', { path: 'file/file/image', code: 500, msg: '服务繁忙', times: 2 })
     await pickPicture(page)
     await page.locator('.tile').last().locator('.failed').waitFor()

@@ -1,6 +1,6 @@
 import { usePage } from '@/common/page/usePage'
 import { microphone } from '@/platform/recorder'
-import { openAppSettings } from '@/platform/system'
+import { openAppSettings, systemName } from '@/platform/system'
 import { texts } from './texts'
 
 /** Whether the app may record now. If not, the user learns why, and where to change it. */
@@ -9,8 +9,9 @@ export function useMicrophone() {
   return async function mayRecord(): Promise<boolean> {
     const access = await microphone()
     if (access === 'granted') return true
-    if (access === 'off') void ask(texts.microphoneOff, undefined, { yes: texts.understood, no: false })
-    else if (await ask(texts.microphoneRefused, undefined, { yes: texts.settings })) openAppSettings()
+    const why = access === 'off' ? texts.microphoneOff : texts.microphoneRefused
+    if (access === 'off' || systemName() === 'browser') void ask(why, undefined, { yes: texts.understood, no: false })
+    else if (await ask(why, undefined, { yes: texts.settings })) openAppSettings()
     return false
   }
 }

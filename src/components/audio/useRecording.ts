@@ -88,12 +88,12 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
 
   const busy = computed(() => ['recording', 'ending', 'sending'].includes(state.value))
 
-  /** The form is sent: a recording that still runs ends, and the form waits for the clip. */
+  /** The form is sent: a recording that still runs ends, one that did not arrive is sent again, and the form waits for it. */
   async function ready() {
     if (state.value === 'empty') return true
     if (state.value === 'recording') finish()
+    if (state.value === 'unsent') void send()
     if (busy.value) await new Promise<void>((idle) => watch(busy, () => idle(), { once: true }))
-    else if (state.value === 'unsent') say(texts.notUploaded)
     return state.value === 'stored'
   }
   joinForm({ unsent: () => busy.value || state.value === 'unsent', ready })

@@ -1,5 +1,16 @@
 import type { Recorder, RecorderEvents } from '../recorder'
 
+/** A browser asks its user the first time, and remembers a no. */
+export async function browserMicrophone(): Promise<'granted' | 'off' | 'refused'> {
+  try {
+    const microphone = await navigator.mediaDevices.getUserMedia({ audio: true })
+    microphone.getTracks().forEach((track) => track.stop())
+    return 'granted'
+  } catch (error) {
+    return (error as Error).name === 'NotAllowedError' ? 'refused' : 'off'
+  }
+}
+
 let events: RecorderEvents | undefined
 let running: MediaRecorder | undefined
 

@@ -4,23 +4,23 @@ import { times } from '@/common/money'
 import { nameOf } from '@/common/records/names'
 import { pasture } from '@/common/texts/pasture'
 import { $util } from '@/common/util'
-import { coverOf, type AnimalTerms } from '@/model/livestock/animal'
+import { breedOf, coverOf, type AnimalTerms } from '@/model/livestock/animal'
 import { sexOf } from '@/model/livestock/species'
 import { soldFacts as texts } from './texts'
 
 /** What is told of an animal that is on sale or in an order. */
 export function useSoldFacts() {
-  const { cn, lang, t } = useLang()
+  const { lang, t } = useLang()
 
   const pictureOf = ({ livestockEntity }: AnimalTerms) => fileOf(coverOf(livestockEntity))?.url || '/static/pasture/Sell/noPicture.png'
 
   function factsOf({ unitPrice, unitDeposit, columnTime, livestockEntity }: AnimalTerms) {
-    const { weight, livestockVarietyName, livestockVarietyNameMn, birthday, sexId, dataRate } = livestockEntity
+    const { weight, birthday, sexId, dataRate } = livestockEntity
     const sex = sexOf(sexId)
     const rows: [keyof typeof texts, string][] = [
       ['weight', `${weight || 0}KG`],
       ['unitPrice', `￥${unitPrice}/KG`],
-      ['variety', (!cn && livestockVarietyNameMn) || livestockVarietyName || t(pasture.noEntry)],
+      ['variety', breedOf(livestockEntity, lang) || t(pasture.noEntry)],
       ['price', `￥${times(unitPrice, weight)}`],
       ['age', birthday ? t($util.getAge(birthday)) : '0'],
       ['deposit', `￥${unitDeposit}`],

@@ -54,10 +54,12 @@ export function useNarrowedList<T extends object>(
 
   async function getFilter() {
     for (const item of filterList) {
-      if (item.type === 'custom' && item.getMethod && !item.hide) item.detailList = await loadOptions(item.getMethod, lang)
+      if (item.type === 'custom' && item.getMethod && !item.hide && !item.detailList?.length) item.detailList = await loadOptions(item.getMethod, lang)
     }
   }
   void getFilter()
+  // What did not come is asked for again when it is needed.
+  watch(visible, (open) => open && getFilter())
 
   let typing: ReturnType<typeof setTimeout> | undefined
   function search() {

@@ -3,10 +3,10 @@ import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
 import { inPortions, type Outcome } from '../livestock/many'
 
-/** The animals that an archive records for. */
+/** The animals that an archive records for. One that was deleted since leaves its row empty. */
 export async function animalsIn(lifeDataId: number): Promise<ApiResponse<Animal[]>> {
-  const answer = await $api.GET<{ list: { livestockEntity: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId })
-  return { ...answer, result: answer.result?.list.map(({ livestockEntity }) => livestockEntity) }
+  const answer = await $api.GET<{ list: { livestockEntity?: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId })
+  return { ...answer, result: answer.result?.list.flatMap(({ livestockEntity }) => livestockEntity ?? []) }
 }
 
 /** A request holds animals of one species. */

@@ -1,5 +1,8 @@
+import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
+import type { Lang } from '@/common/language'
+import { nameOf } from '@/common/records/names'
 
 /** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
 export type AnimalStatus = 0 | 1 | 2 | 3 | 4
@@ -60,6 +63,9 @@ export const may = {
   markLost: ({ status }: Animal) => status !== 3,
 }
 
+/** The name of an animal's breed; nothing when it has none */
+export const breedOf = ({ livestockVarietyName: name, livestockVarietyNameMn: nameMn }: Animal, lang: Lang) => nameOf({ name, nameMn }, lang)
+
 /** The file of an animal's cover picture, if it has one. */
 export const coverOf = ({ livestockPictureEntityList }: Pick<Animal, 'livestockPictureEntityList'>) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined
 
@@ -113,5 +119,11 @@ export const saveAnimal = (id: number, changed: AnimalChange) =>
 export const markLost = (id: number) => changes('animals', $api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'))
 
 /** The newest photo is the cover. */
-export const addPhoto = (livestockId: number, fileId: number) =>
-  changes('animals', $api.POST('livestock/livestockpicture', { livestockId, fileId }, 'JSON'))
+export function addPhoto(livestockId: number, fileId: number) {
+  const add = () => $api.POST('livestock/livestockpicture', { livestockId, fileId }, 'JSON')
+  async function album() {
+    const { result, ...answer } = await animalOf(livestockId)
+    return { ...answer, result: result?.livestockPictureEntityList }
+  }
+  return changes('animals', addOnce(fileId, add, album))
+}

@@ -1,7 +1,8 @@
+import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { PageQuery } from '@/common/page/routes'
-import type { Animal } from './animal'
+import { animalsOf, type Animal, type AnimalQuery } from './animal'
 import { speciesOf, type LivestockType } from './species'
 
 /** Animals of one species that are kept together. */
@@ -69,8 +70,14 @@ export const renameHerd = (id: number, groupName: string) =>
   changes('herds', $api.PUT(`livestock/livestockgroup/${id}`, { groupName }, 'JSON'))
 
 /** The newest photo is the cover of every animal in the herd. */
-export const addHerdPhoto = (groupId: number, fileId: number) =>
-  changes('animals', $api.POST('livestock/livestockpicture/group', { groupId, fileId }, 'JSON'))
+export function addHerdPhoto(herd: AnimalQuery, fileId: number) {
+  const add = () => $api.POST('livestock/livestockpicture/group', { groupId: herd.groupId, fileId }, 'JSON')
+  async function album() {
+    const { result, ...answer } = await animalsOf({ ...herd, page: 1, limit: 1 }, 'all')
+    return { ...answer, result: result?.list[0]?.livestockPictureEntityList }
+  }
+  return changes('animals', addOnce(fileId, add, album))
+}
 
 /** Its animals stay, in no herd. */
 export const deleteHerd = (id: number) => changes('herds', $api.DELETE(`livestock/livestockgroup/${id}`))

@@ -1,3 +1,4 @@
+import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 
@@ -34,18 +35,24 @@ export interface Album {
 const areaPicture = 'ranch/breedingareapicture'
 
 /** How a breeding area looks. */
-export const albumOfArea = (breedingAreaId: number): Album => ({
-  read: () => $api.GET(areaPicture, { breedingAreaId }),
-  add: (fileId) => $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON'),
-  remove: (id) => changes('pastures', $api.DELETE(`${areaPicture}/${id}`)),
-})
+export function albumOfArea(breedingAreaId: number): Album {
+  const read = () => $api.GET<Photo[]>(areaPicture, { breedingAreaId })
+  return {
+    read,
+    add: (fileId) => addOnce(fileId, () => $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON'), read),
+    remove: (id) => changes('pastures', $api.DELETE(`${areaPicture}/${id}`)),
+  }
+}
 
 /** How the grass of a pasture grows. */
-export const albumOfGrass = (ranchId: number): Album => ({
-  async read() {
+export function albumOfGrass(ranchId: number): Album {
+  async function read() {
     const answer = await $api.GET<Page<Photo>>('ranch/ranchpicture', { ranchId, page: 1, limit: 999 })
     return { ...answer, result: answer.result?.list }
-  },
-  add: (fileId) => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'),
-  remove: (id) => changes('pastures', $api.DELETE(`ranch/ranchpicture/${id}`)),
-})
+  }
+  return {
+    read,
+    add: (fileId) => addOnce(fileId, () => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'), read),
+    remove: (id) => changes('pastures', $api.DELETE(`ranch/ranchpicture/${id}`)),
+  }
+}

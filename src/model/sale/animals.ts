@@ -1,7 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'
 import { animalsWith, inPortions, type Outcome } from '../livestock/many'
+import { salesOf } from './sales'
 
 /** An animal on sale as the search finds it. */
 export interface FoundAnimal {
@@ -24,6 +26,7 @@ interface Search {
   saleId: number
   livestockTypeId: number
   page: number
+  limit?: number
 }
 
 export const animalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>('search/salelivestock', { limit: 20, ...query })
@@ -49,37 +52,67 @@ export function termsOf(found: FoundAnimal, known?: Animal): AnimalTerms {
   }
 }
 
-interface Offer {
+interface Terms {
   ranchId: number
   /** The species */
   livestockSoldType: number
-  livestockIdList: number[]
   unitPrice: number
   unitDeposit: number
   /** "YYYY-MM-DD" or "yyyy/MM/dd" */
   columnTime: string
 }
 
-async function idsIn(status: AnimalStatus, ids: number[]): Promise<ApiResponse<number[]>> {
-  const { result, ...answer } = await animalsWith(ids)
-  return { ...answer, result: result?.filter((animal) => animal.status === status).map(({ id }) => id) }
+/** Those of them that are on sale on these very terms. */
+async function soldAs({ ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms, ids: number[]): Promise<number[]> {
+  const { result: sales } = await salesOf(ranchId)
+  const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
+  if (!sale) return []
+  const { result } = await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 })
+  const day = columnTime.replace(/\//g, '-')
+  const offered = (result?.list ?? []).map((found) => termsOf(found))
+  const same = offered.filter((one) => Number(one.unitPrice) === unitPrice && Number(one.unitDeposit) === unitDeposit && one.columnTime === day)
+  const sold = new Set(same.map(({ livestockEntity }) => livestockEntity.id))
+  return ids.filter((id) => sold.has(id))
 }
 
-/** Brings animals from one state into another. What a colleague has sold or a buying point has ordered meanwhile stays as it is. */
-async function bring(ids: number[], from: AnimalStatus, to: AnimalStatus, send: (livestockIdList: number[]) => Promise<ApiResponse>): Promise<ApiResponse<Outcome>> {
-  const { result: ready = [], ...read } = await idsIn(from, ids)
+interface Change {
+  from: AnimalStatus
+  to: AnimalStatus
+  send(livestockIdList: number[]): Promise<ApiResponse>
+  /** Which of those that are in the new state are there as it is wanted; all unless told */
+  wanted?(ids: number[]): Promise<number[]>
+}
+
+/**
+ * Brings animals from one state into another. What an earlier try has brought there counts as done, though its answer was lost.
+ * What a colleague has sold or a buying point has ordered meanwhile stays as it is.
+ */
+async function bring(ids: number[], { from, to, send, wanted = async (some) => some }: Change): Promise<ApiResponse<Outcome>> {
+  const idsIn = (state: AnimalStatus, animals: Animal[] = []) => animals.filter(({ status }) => status === state).map(({ id }) => id)
+  async function doneOf(animals?: Animal[]) {
+    const there = idsIn(to, animals)
+    return there.length ? wanted(there) : []
+  }
+
+  const { result: animals, ...read } = await animalsWith(ids)
   if (read.code !== 0) return read
+  const [ready, earlier] = [idsIn(from, animals), await doneOf(animals)]
   // The server says why when it can be done to none.
-  const sent = inPortions(ready.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
-    findDone: async (some) => (await idsIn(to, some)).result ?? [],
+  const sent = inPortions(ready.length || earlier.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
+    findDone: async (some) => doneOf((await animalsWith(some)).result),
   })
-  const { result, ...answer } = await changes('sales', sent)
-  const done = new Set(result?.done)
-  return { ...answer, result: result && { ...result, left: ids.filter((id) => !done.has(id)) } }
+  const { code, msg, result } = await changes('sales', sent)
+  const done = new Set([...earlier, ...(result?.done ?? [])])
+  return { code: earlier.length ? 0 : code, msg, result: { done: [...done], left: ids.filter((id) => !done.has(id)), why: msg } }
 }
 
-export const putOnSale = ({ livestockIdList, ...terms }: Offer) =>
-  bring(livestockIdList, 0, 4, (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'))
+export const putOnSale = (livestockIdList: number[], terms: Terms) =>
+  bring(livestockIdList, {
+    from: 0,
+    to: 4,
+    send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
+    wanted: (some) => soldAs(terms, some),
+  })
 
 export const takeOffSale = (ids: number[]) =>
-  bring(ids, 4, 0, (livestockIdList) => $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON'))
+  bring(ids, { from: 4, to: 0, send: (livestockIdList) => $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON') })

@@ -1,12 +1,13 @@
-import { reactive, ref, watch, type Ref } from 'vue'
+import { computed, reactive, ref, watch, type Ref } from 'vue'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
-import { animalOf, saveAnimal, type Animal } from '@/model/livestock/animal'
+import { saveAnimal, type Animal } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
+import { animalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
 
@@ -23,7 +24,14 @@ export function useAnimalForm() {
   const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)
 
   // Its state and weight change on the pages that are opened from here, and by others.
-  const { record: now } = useRecord(() => animalOf(animal.value!.id), { of: () => animal.value?.id, shows: ['animals'], shared: true })
+  const { record: now, state: reading } = useRecord(
+    async () => {
+      const { result, ...answer } = await animalsWith([animal.value!.id])
+      return { ...answer, result: result?.[0] }
+    },
+    { of: () => animal.value?.id, shows: ['animals'], shared: true },
+  )
+  const state = computed(() => (animal.value && reading.value !== 'none' ? 'ready' : 'none'))
   watch(now, (found) => {
     if (animal.value && found) animal.value = { ...animal.value, status: found.status, weight: found.weight }
   })
@@ -46,5 +54,5 @@ export function useAnimalForm() {
   })
 
   /** `known` is the same animal, for what is only there when it is. */
-  return { animal, known: animal as Ref<Animal>, herd: herdIn(query), written, submit, ...options }
+  return { animal, state, known: animal as Ref<Animal>, herd: herdIn(query), written, submit, ...options }
 }

@@ -3,6 +3,7 @@ import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
 import { animalsOf, type Animal, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { animalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 
 const size = 100
@@ -22,19 +23,23 @@ const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): Filter
   ...(supplies ? [{ key: 'isOut', title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
 ]
 
-/** The animals of a place, narrowed by a filter and by words. */
-export function useAnimals(place: () => AnimalQuery, view: AnimalView, supplies = false) {
+/** The animals of a place, narrowed by a filter and by words. Until they are, those that were `ticked` when the page opened come first. */
+export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplies = false, ticked = [] as number[] } = {}) {
   const { lang } = useLang()
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
   const rows = new Map<number, number>()
   const narrowed = useNarrowedList<Animal>(
-  filters(lang, place().livestockTypeId, supplies),
+    filters(lang, place().livestockTypeId, supplies),
     async (page, fields: AnimalFilter) => {
-      const answer = await animalsOf({ ...place(), ...fields, page, limit: size }, view)
-      for (const { id, livestockLivestockGroupId } of answer.result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
-      return answer
+      const begins = page === 1 && !Object.keys(fields).length
+      const [{ result, ...answer }, first] = await Promise.all([
+        animalsOf({ ...place(), ...fields, page, limit: size }, view),
+        begins ? animalsWith(ticked) : undefined,
+      ])
+      for (const { id, livestockLivestockGroupId } of result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
+      return { ...answer, result: result && { ...result, list: [...(first?.result ?? []), ...result.list] } }
     },
-    { size, of: () => place().ranchId, shows: ['animals', 'herds'] },
+    { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true },
   )
   return { ...narrowed, rows }
 }

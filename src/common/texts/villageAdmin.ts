@@ -3,7 +3,6 @@ import { herdsman } from './herdsman'
 
 /** The village administrator's screens: herdsmen, notices, public announcements. */
 export const villageAdmin = {
-  Authed: { cn: '已验证', mn: 'ᠪᠠᠲᠤᠯᠠᠭᠰᠠᠨ' },
   authState: { cn: '认证状态', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠪᠠᠢᠳᠠᠯ' },
   avatar: { cn: '照片', mn: 'ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ' },
   business: { cn: '业务', mn: 'ᠠᠵᠢᠯ ᠬᠡᠷᠡᠭ' },
@@ -68,7 +67,6 @@ export const villageAdmin = {
   },
   title: { cn: '标题', mn: 'ᠭᠠᠷᠴᠠᠭ' },
   totalCount: { cn: '(%1条)', mn: '(%1 ᠵᠦᠢᠯ)' },
-  unAuthed: { cn: '未验证', mn: 'ᠪᠠᠲᠤᠯᠠᠭ᠎ᠠ ᠦᠭᠡᠢ' },
   views: { cn: '查看', mn: 'ᠦᠵᠡᠭᠰᠡᠨ' },
   villageHerdsMan: { cn: '嘎查村牧民', mn: 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠤ ᠮᠠᠯᠴᠢᠨ' },
   villageNotify: { cn: '嘎查村通知', mn: 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠤ ᠮᠡᠳᠡᠭᠳᠡᠯ' },

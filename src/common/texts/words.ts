@@ -331,7 +331,7 @@ export const words = {
     doYouWantToApplyToBecomeAHerdsman: { cn: '您要申请成为牧民吗？', mn: 'ᠲᠠ ᠮᠠᠯᠴᠢᠨ ᠪᠣᠯᠬᠤ ᠶᠢ ᠭᠤᠶᠤᠴᠢᠯᠠᠬᠤ ᠤᠤ？' },
     doYouWantToReAuthenticateDuringRealNameAuthenticationReview: { cn: '实名认证审核中,您是否要重新认证？', mn: 'ᠦᠨᠡᠨ ᠨᠡᠷ᠎ᠡ ᠶᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢ ᠬᠢᠨᠠᠨ ᠰᠢᠯᠭᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠲᠠ ᠳᠠᠬᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠬᠦ ᠦᠦ？' },
     factoryNotification: { cn: '工厂通知', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠳᠡᠯ' },
-    farmCollectionAccount: { cn: '牧场银行账户', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠪᠠᠩᠬᠢ ᠶᠢᠨ ᠳᠠᠩᠰᠠ' },
+    farmCollectionAccount: { cn: '牧场收款账户', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠮᠥᠩᠭᠥ ᠠᠪᠬᠤ ᠳᠠᠩᠰᠠ' },
     grasslandShepherd: { cn: '草原牧羊', mn: 'ᠲᠠᠯ᠎ᠠ ᠳᠤ ᠪᠡᠯᠴᠢᠭᠡᠬᠦ' },
     incomingNumber: { cn: '入厂编号', mn: 'ᠦᠢᠯᠡᠳᠪᠦᠷᠢ ᠳᠦ ᠣᠷᠣᠭᠰᠠᠨ ᠳ᠋ᠤᠭᠠᠷ' },
     lamb: { cn: '羔羊', mn: 'ᠬᠤᠷᠠᠭ᠎ᠠ' },

@@ -1,7 +1,8 @@
+import { herdsman } from '@/common/texts/herdsman'
 import { villageAdmin } from '@/common/texts/villageAdmin'
 
 export const texts = {
   search: { cn: '请输入搜索关键词', mn: villageAdmin.searchInputHolder.mn },
-  verified: { cn: '已认证', mn: villageAdmin.Authed.mn },
-  notVerified: { cn: '未认证', mn: villageAdmin.unAuthed.mn },
+  verified: { cn: '已认证', mn: herdsman.common.authed.mn },
+  notVerified: { cn: '未认证', mn: herdsman.common.unauthed.mn },
 }

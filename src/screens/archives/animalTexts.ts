@@ -13,7 +13,7 @@ export const texts = {
   submitted: { cn: '提交成功!', mn: herdsman.tips.submitOk.mn },
   notSubmitted: { cn: '提交失败,', mn: '' },
   added: tips.addOk,
-  notAdded: { cn: '添加失败,', mn: `${tips.addFail.mn}! ` },
+  notAdded: { cn: '添加失败,', mn: `${tips.addFail.mn}！ ` },
 
   noneChosen: pasture.noSelectLivestock,
   tooMany: pasture.livestockTooMany,
@@ -25,7 +25,7 @@ export const texts = {
   variety: { cn: '品种：', mn: livestock.breedId.mn },
   age: { cn: '岁数：', mn: livestock.age.mn },
   sex: { cn: '性别：', mn: livestock.sex.mn },
-  rate: { cn: '档案：', mn: livestock.archivesRate.mn },
+  rate: { cn: '档案：', mn: `${pasture.grade.mn}᠄` },
   weight: { cn: '当前体重：', mn: livestock.weight.mn },
   kilograms: { cn: '%1公斤', mn: '%1 ᠺᠢᠯᠣᠭᠷᠠᠮ' },
   price: { cn: '当前价格：', mn: livestock.price.mn },

@@ -11,8 +11,8 @@ export const texts = {
   archiveName: { cn: '生活档案名称', mn: 'ᠠᠮᠢᠳᠤᠷᠠᠯ ᠤᠨ ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠨᠡᠷᠡᠢᠳᠦᠯ' },
   added: { cn: '添加成功!', mn: tips.addOk.mn },
   notAdded: { cn: '添加失败,', mn: `${tips.addFail.mn} ` },
-  notCreated: { cn: '添加失败,', mn: `${tips.createFail.mn} ! ` },
-  notRenamed: { cn: '修改失败,', mn: `${tips.editFail.mn} ! ` },
+  notCreated: { cn: '添加失败,', mn: `${tips.createFail.mn}！ ` },
+  notRenamed: { cn: '修改失败,', mn: `${tips.editFail.mn}！ ` },
 
   update: { cn: '更新生活档案', mn: pasture.lifeArchives.mn },
   name: { cn: '名称', mn: pasture.archiveName.mn },
@@ -27,7 +27,7 @@ export const texts = {
   delete: pasture.delete,
   askDelete: { cn: '确定要删除此生活档案吗', mn: tips.confirmDelete.mn },
   deleted: { cn: '删除成功!', mn: tips.deleteOk.mn },
-  notDeleted: { cn: '删除失败,', mn: `${tips.deleteFail.mn}! ` },
+  notDeleted: { cn: '删除失败,', mn: `${tips.deleteFail.mn}！ ` },
 
   updateItem: { cn: '更新内容', mn: pasture.lifeArchives.mn },
   value: { cn: '值', mn: pasture.content.mn },
@@ -41,5 +41,5 @@ export const texts = {
   askPassOver: tips.executeLifeDataNotify,
   executing: { cn: '执行中...', mn: 'ᠭᠦᠢᠴᠡᠳᠬᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ᠁' },
   executed: { cn: '执行成功!', mn: tips.executeOk.mn },
-  notExecuted: { cn: '执行失败,', mn: `${tips.executeFail.mn} ! ` },
+  notExecuted: { cn: '执行失败,', mn: `${tips.executeFail.mn}！ ` },
 }

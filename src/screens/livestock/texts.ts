@@ -32,7 +32,7 @@ export const texts = {
   countHolder: { cn: '请输入数量', mn: pasture.numberInputHolder.mn },
   fromHerds: { cn: '从群中选择', mn: 'ᠰᠦᠷᠦᠭ ᠡᠴᠡ ᠰᠣᠩᠭᠣᠬᠤ' },
   added: { cn: '添加成功!', mn: tips.addOk.mn },
-  notAdded: { cn: '添加失败! ', mn: `${tips.addFail.mn} ! ` },
+  notAdded: { cn: '添加失败! ', mn: `${tips.addFail.mn}！ ` },
 
   editHerd: { cn: '管理牲畜群', mn: pasture.liveStockManage.mn },
   herdName: { cn: '牲畜群名称', mn: pasture.groupName.mn },
@@ -76,7 +76,7 @@ export const texts = {
   },
   noneWeighable: { cn: '已出栏的牲畜不能称重', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ ᠮᠠᠯ ᠤᠨ ᠬᠦᠨᠳᠦ ᠶᠢ ᠵᠢᠩᠨᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
   updated: { cn: '更新成功!', mn: tips.editOk.mn },
-  notUpdated: { cn: '更新失败,', mn: `${tips.editFail.mn}! ` },
+  notUpdated: { cn: '更新失败,', mn: `${tips.editFail.mn}！ ` },
 
   animal: { cn: '管理牲畜', mn: pasture.livestockManage.mn },
   code: pasture.code,
@@ -84,10 +84,10 @@ export const texts = {
   nameHolder: pasture.inputHolder,
   earTag: { cn: '耳标', mn: 'ᠴᠢᠬᠢᠨ ᠦ ᠲᠡᠮᠳᠡᠭ' },
   saved: { cn: '保存成功!', mn: tips.editOk.mn },
-  notSaved: { cn: '保存失败, ', mn: `${tips.editFail.mn}! ` },
+  notSaved: { cn: '保存失败, ', mn: `${tips.editFail.mn}！ ` },
   toHerd: { cn: '增加到畜群', mn: pasture.addToGroup.mn },
   pickHerd: { cn: '添加到畜群', mn: pasture.appendToGroup.mn },
-  fromHerd: { cn: '从该畜群移除', mn: pasture.deleteFromGroup.mn },
+  fromHerd: { cn: '从该畜群移除', mn: 'ᠡᠨᠡ ᠰᠦᠷᠦᠭ ᠡᠴᠡ ᠭᠠᠷᠭᠠᠬᠤ' },
   askFromHerd: pasture.askRemoveFromGroup,
   sell: pasture.shelves,
   unsell: pasture.unshelves,
@@ -97,12 +97,12 @@ export const texts = {
   delete: pasture.delete,
   askDelete: { cn: '确定要删除该牲畜吗', mn: tips.confirmDelete.mn },
   deleted: { cn: '删除成功!', mn: tips.deleteOk.mn },
-  notDeleted: { cn: '删除失败,', mn: `${tips.deleteFail.mn}! ` },
+  notDeleted: { cn: '删除失败,', mn: `${tips.deleteFail.mn}！ ` },
   lost: { cn: '遗失', mn: pasture.lost.mn },
   wasLost: { cn: '已遗失', mn: pasture.wasLost.mn },
   askLost: { cn: '确定要设置该牲畜为遗失状态吗', mn: pasture.askSetLost.mn },
   setLost: { cn: '设置成功!', mn: tips.editOk.mn },
-  notLost: { cn: '设置失败,', mn: `${tips.editFail.mn}! ` },
+  notLost: { cn: '设置失败,', mn: `${tips.editFail.mn}！ ` },
 }
 
 /** Why an animal cannot be put on sale, or deleted, by its state. */

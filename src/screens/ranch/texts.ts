@@ -12,7 +12,7 @@ export const ranchTab = {
   raising: { cn: '我的养殖', mn: 'ᠮᠢᠨᠦ ᠲᠡᠵᠢᠭᠡᠯᠲᠡ' },
   moments: { cn: '牧场风采', mn: words.ranch.ranchMoments.mn },
   reviews: { cn: '用户评价', mn: pasture.userReviews.mn },
-  account: { cn: '牧场收款账户', mn: words.ranch.farmCollectionAccount.mn },
+  account: words.ranch.farmCollectionAccount,
   members: pasture.memberManage,
   qrCode: pasture.pastureQrcode,
   orders: pasture.songgeOrders,

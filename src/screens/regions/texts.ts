@@ -2,7 +2,7 @@ import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 
-const { addressManage, chooseCity } = herdsman
+const { addressManage, chooseCity, common } = herdsman
 
 /** The rows from the province down to the village. */
 export const levelNames = [
@@ -10,7 +10,7 @@ export const levelNames = [
   addressManage.cityLabel,
   addressManage.countyLabel,
   { cn: '苏木乡镇', mn: addressManage.townLabel.mn },
-  { cn: '嘎查村', mn: addressManage.villageLabel.mn },
+  common.region_4,
 ]
 
 export const texts = {

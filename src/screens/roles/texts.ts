@@ -109,7 +109,7 @@ export const certificateTexts = {
   submit: common.submit,
   back: { cn: '上一步', mn: common.back.mn },
   submitted: texts.submitted,
-  notSubmitted: { cn: '提交失败! ', mn: `${tips.submitFail.mn}. ` },
+  notSubmitted: { cn: '提交失败! ', mn: `${tips.submitFail.mn}᠃ ` },
 }
 
 /** By the status of an application in a village. */

@@ -23,7 +23,7 @@ export const selling = {
   price: pasture.unitPrice,
   deposit: pasture.frontAmount,
   head: { cn: '头', mn: pasture.head.mn },
-  leaves: { cn: '预出栏时间', mn: pasture.preColumnTime.mn },
+  leaves: pasture['pre-ColumnTime'],
   total: pasture.totalCount,
   incomplete: tips.isRequiredNull,
   submit: pasture.submit,

@@ -105,7 +105,7 @@ export const order = {
   unpaid: { cn: '待支付', mn: 'ᠲᠥᠯᠥᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠬᠦ' },
   requested: { cn: '牧场采购平台', mn: pasture.purchasingPlatform.mn },
   offered: { cn: '牧场预售平台', mn: pasture.sellThePlatform.mn },
-  reason: { cn: '理由: ', mn: `${words.reason.mn}: ` },
+  reason: { cn: '理由: ', mn: `${words.reason.mn}᠄ ` },
   giveReason: { cn: '请输入理由...', mn: '' },
   factory: { cn: '屠宰厂', mn: words.ranch.processingFactory.mn },
   factoryNumber: { cn: '入厂号', mn: words.ranch.incomingNumber.mn },

@@ -32,8 +32,8 @@ export const villagerTexts = {
   idNumber: villageAdmin.certNumber,
   mobile: villageAdmin.phone,
   standing: { cn: '认证情况', mn: words.authenticatedStatus.mn },
-  verified: { cn: '已认证', mn: villageAdmin.Authed.mn },
-  notVerified: { cn: '未认证', mn: villageAdmin.unAuthed.mn },
+  verified: herdsman.common.authed,
+  notVerified: herdsman.common.unauthed,
 
   call: { cn: '打电话', mn: villageAdmin.call.mn },
   chat: words.onlineContact,
@@ -58,7 +58,7 @@ export const villagerTexts = {
   added: words.addedSuccessfully,
   saved: words.modifiedSuccessfully,
   /** Goes before the reason. */
-  notSaved: { cn: '', mn: `${words.modifiedFailed.mn}. ` },
+  notSaved: { cn: '', mn: `${words.modifiedFailed.mn}᠃ ` },
   submit: common.submit,
 }
 

@@ -3,7 +3,7 @@ import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import type { Verification } from '@/model/identity/verification'
 
-const { common, herdsmanMineMn: mine } = herdsman
+const { common, herdsmanMineMn: mine, tips } = herdsman
 
 export const texts = {
   title: { cn: '认证', mn: mine.realNameCertify.mn },
@@ -28,19 +28,15 @@ export interface WithdrawalTexts {
   failed: Bilingual
 }
 
-const askMn = herdsman['areYouSureYouWantToCancelTheApplicationForCertification?'].mn
-const doneMn = herdsman['revokedSuccessfully!'].mn
-const failedMn = herdsman['undoFailed!'].mn
-
 export const withdrawal: WithdrawalTexts = {
-  ask: { cn: '确定要撤回申请认证吗? ', mn: askMn },
-  done: { cn: '撤回成功!', mn: doneMn },
-  failed: { cn: '撤回失败! ', mn: `${failedMn} ` },
+  ask: { cn: '确定要撤回申请认证吗? ', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠪᠤᠴᠠᠭᠠᠨ ᠠᠪᠬᠤ ᠤᠤ？' },
+  done: { cn: '撤回成功!', mn: tips.recallOk.mn },
+  failed: { cn: '撤回失败! ', mn: `${tips.recallFail.mn} ` },
 }
 export const revocation: WithdrawalTexts = {
-  ask: { cn: '确定要撤销申请吗? ', mn: askMn },
-  done: { cn: '撤销成功!', mn: doneMn },
-  failed: { cn: '撤销失败! ', mn: `${failedMn} ` },
+  ask: { cn: '确定要撤销申请吗? ', mn: herdsman['areYouSureYouWantToCancelTheApplicationForCertification?'].mn },
+  done: { cn: '撤销成功!', mn: herdsman['revokedSuccessfully!'].mn },
+  failed: { cn: '撤销失败! ', mn: `${herdsman['undoFailed!'].mn} ` },
 }
 
 /** By status: under review, verified, refused. */

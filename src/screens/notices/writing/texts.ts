@@ -86,5 +86,5 @@ export const listTexts = {
   total: villageAdmin.totalCount,
   counts: { cn: '通知%1人,%2人未读', mn: villageAdmin.readStatus.mn },
   languages: { cn: { cn: '汉', mn: villageAdmin.china.mn }, mn: { cn: '蒙', mn: villageAdmin.mongol.mn } },
-  views: { cn: '看：', mn: `${villageAdmin.views.mn}: ` },
+  views: { cn: '看：', mn: `${villageAdmin.views.mn}᠄ ` },
 }

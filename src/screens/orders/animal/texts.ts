@@ -74,7 +74,7 @@ export const payment = {
   amount: { cn: '支付金额(元)', mn: `${pasture.payPrice.mn} (${pasture.yuan.mn.trim()})` },
   online: pasture.onlinePayment,
   cash: pasture.cashPayment,
-  askOnline: { cn: '您确定要支付退款吗？', mn: pasture['areYouSureYouWantToPayTheBalanceOnline?'].mn },
+  askOnline: { cn: '您确定要支付退款吗？', mn: 'ᠲᠠ ᠪᠤᠴᠠᠭᠠᠬᠤ ᠮᠥᠩᠭᠥ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠲᠥᠯᠥᠬᠦ ᠦᠦ？' },
   askCash: pasture['areYouSureYouWantToPayInCash?'],
   paid: pasture['paymentSuccessful!'],
   changed: { cn: '金额已变更，请确认后再支付', mn: 'ᠮᠥᠩᠭᠥᠨ ᠦ ᠲᠣᠭ᠎ᠠ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ᠂ ᠪᠠᠲᠤᠯᠠᠭᠠᠳ ᠲᠥᠯᠥᠭᠡᠷᠡᠢ' },

@@ -4,7 +4,7 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 
 export const texts = {
-  title: { cn: '牧场收款账户', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠮᠥᠩᠭᠥ ᠠᠪᠬᠤ ᠳᠠᠩᠰᠠ' },
+  title: words.ranch.farmCollectionAccount,
   current: { cn: '当前', mn: 'ᠬᠡᠷᠡᠭᠯᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },
   makeCurrent: { cn: '设置为当前收款账户', mn: 'ᠣᠳᠣᠬᠠᠨ ᠤ ᠮᠥᠩᠭᠥ ᠠᠪᠬᠤ ᠳᠠᠩᠰᠠ ᠪᠣᠯᠭᠠᠬᠤ' },
   set: words.setSuccessfully,

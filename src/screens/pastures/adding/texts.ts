@@ -22,7 +22,7 @@ export const texts = {
   notACode: { cn: '二维码解析失败!', mn: tips.qrIllegal.mn },
   asked: { cn: '申请成功!', mn: tips.applyOk.mn },
   notAsked: { cn: '申请失败! ', mn: `${tips.applyFail.mn} ` },
-  notInvited: { cn: '添加失败! ', mn: `${tips.applyFail.mn} ! ` },
+  notInvited: { cn: '添加失败! ', mn: `${tips.applyFail.mn}！ ` },
 }
 
 /** How to join a pasture, and how to invite somebody. */

@@ -18,8 +18,8 @@ export const texts = {
   leave: pasture.signOut,
   askLeave: pasture.tips.askExitPasture,
 
-  settings: { cn: '牧场设置', mn: settings.systemSetting.mn },
-  information: { cn: '牧场信息', mn: settings.myProfile.mn },
+  settings: { cn: '牧场设置', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠲᠣᠬᠢᠷᠠᠭᠤᠯᠭ᠎ᠠ' },
+  information: pasture.pastureInformation,
   accounts: { cn: '直付通二级商户入驻', mn: words.ranch.farmCollectionAccount.mn },
   cleanCache: settings.cleanCache,
   signOut: settings.logout,

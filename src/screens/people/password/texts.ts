@@ -1,5 +1,6 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
+import { words } from '@/common/texts/words'
 
 const { login, settings } = herdsman
 
@@ -20,7 +21,7 @@ export interface PasswordWords {
   refused: Bilingual
 }
 
-const notSent = `${login.sendErr.mn}, `
+const notSent = `${login.sendErr.mn}᠂ `
 
 export const forgotten: PasswordWords = {
   codeEmpty: login.isLabelCode,
@@ -35,5 +36,5 @@ export const changed: PasswordWords = {
   passwordEmpty: { cn: '请输入新密码', mn: login.isLabelPassWord.mn },
   changed: { cn: '修改成功!', mn: login.sendSuccess.mn },
   codeRefused: { cn: '获取验证码失败!', mn: notSent },
-  refused: { cn: '修改失败,', mn: notSent },
+  refused: { cn: '修改失败,', mn: `${words.modifiedFailed.mn}᠂ ` },
 }

@@ -1,3 +1,4 @@
+import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 
@@ -8,7 +9,7 @@ export const texts = {
   submit: words.submit,
   class: { cn: '类别', mn: editrelease.bigClassLabel.mn },
   category: { cn: '分类', mn: editrelease.smallClassLabel.mn },
-  loading: { cn: '加载中', mn: editrelease.pleaseEnterTheContent.mn },
+  loading: { cn: '加载中', mn: general.loading.mn },
   phone: { cn: '联系电话', mn: editrelease.contactNumberLabel.mn },
   enterPhone: { cn: '请输入您的手机号码', mn: editrelease.contactNumberLabel.mn },
   pictures: { cn: '图片说明', mn: editrelease.rotationChart.mn },

@@ -8,9 +8,9 @@ export const texts = {
   details: { cn: '详情', mn: 'ᠳᠡᠯᠭᠡᠷᠡᠩᠭᠦᠢ' },
   footprints: detail.footprint,
   evaluations: comment,
-  viewed: { cn: '浏览次数', mn: views.mn },
-  evaluated: { cn: '评价次数', mn: comment.mn },
-  score,
+  viewed: { cn: '浏览次数: %1', mn: `${views.mn}᠄ %1` },
+  evaluated: { cn: '评价次数: %1', mn: `${comment.mn}᠄ %1` },
+  scored: { cn: `${score.cn}: %1`, mn: `${score.mn}᠄ %1` },
   none: words.none,
 
   chat: { cn: '在线聊天', mn: words.onlineContact.mn },

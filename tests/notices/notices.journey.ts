@@ -83,22 +83,33 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
   await expect(page.getByText('巴雅尔')).toBeVisible()
 })
 
-test('a notice is corrected and sent again with all that it had', async ({ visit, world }) => {
-  const { notices } = world.local.world
-  const notice = notices.list.filter(({ cn, mn, fileList }) => cn?.voiceId && mn && fileList.length).pop()!
-  const { mn, fileList, receivers } = notice
-  const page = await visit(`${home}/noticeModify?id=${notice.id}`, { as: administrator })
-  await line(page, '汉文内容').click()
-  await expect(page.getByText(notice.cn!.content)).toBeVisible()
-  await inBar(page)
-  await write(page, '新标题', '新内容')
-  await expect(line(page, '汉文内容')).toContainText('新标题')
-  await button(page, '重新发送').click()
-  await sayYes(page)
-  await expect.poll(() => notice.cn?.title).toBe('新标题')
-  expect(notice).toMatchObject({ cn: { content: '新内容', voiceId: expect.any(Number) }, mn, fileList })
-  expect(notice.receivers).toEqual(receivers)
-})
+for (const kind of ['notice', 'announcement'] as const) {
+  test(`only what was edited goes over the ${kind} that the other phone has corrected meanwhile`, async ({ visit, world }) => {
+    const { notices, announcements } = world.local.world
+    const sent = {
+      notice: () => notices.list.filter(({ cn, mn, fileList }) => cn?.voiceId && mn && fileList.length).pop()!,
+      announcement: () => announcements.list.filter(({ typeId, cn, mn, images }) => typeId === 0 && cn && mn && images.length).pop()!,
+    }[kind]()
+    if ('regionList' in sent) sent.regionList = [{ regionId: 1525260201 }]
+    const before = structuredClone(sent)
+    const page = await visit(`${home}/${kind === 'notice' ? 'noticeModify' : 'publicModify'}?id=${sent.id}`, { as: administrator })
+    await line(page, '汉文内容').click()
+    await expect(page.getByText(before.cn!.content)).toBeVisible()
+    await inBar(page)
+    await page.locator('textarea:visible').first().fill('新标题')
+    await inBar(page)
+    await sayYes(page)
+    await expect(line(page, '汉文内容')).toContainText('新标题')
+
+    sent.cn!.content = '改到下午三点'
+    sent.mn!.title = 'ᠬᠤᠷᠠᠯ'
+    await button(page, kind === 'notice' ? '重新发送' : '重新发布').click()
+    await sayYes(page)
+    await expect.poll(() => sent.cn?.title).toBe('新标题')
+    const corrected = { cn: { ...before.cn!, title: '新标题', content: '改到下午三点' }, mn: { ...before.mn!, title: 'ᠬᠤᠷᠠᠯ' } }
+    expect(sent).toMatchObject({ ...before, ...corrected, updateTime: expect.any(Number) })
+  })
+}
 
 test('a disclosure needs its period, a picture, and contacts in the language that is written', async ({ visit, world }) => {
   const { announcements, push } = world.local.world

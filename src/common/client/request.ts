@@ -3,6 +3,7 @@ import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
+import { general } from '@/common/texts/general'
 import { dropEmpty } from './dropEmpty'
 import { readServerTime } from './serverTime'
 
@@ -37,6 +38,12 @@ export function reported(error: unknown): undefined {
 export async function expected<T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
   const answer = await asked
   return answer.code === 0 && !answer.result ? { code: -1, msg: serverError[systemLanguage.value] } : answer
+}
+
+/** For a record that is changed as it stands now: a success without it says that it is gone. */
+export async function existing<T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  const answer = await asked
+  return answer.code === 0 && !answer.result ? { code: noSuchRecord, msg: general.gone[systemLanguage.value] } : answer
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'

@@ -81,7 +81,8 @@ export const ownAnnouncements = (page = 1, keyword = '', limit = 20) =>
 /** One of them as it is now. The server has no request for it that does not count as reading. */
 export const ownAnnouncement = (id: number) => rowWithId(id, (page, limit) => ownAnnouncements(page, '', limit))
 
-const written = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
+/** As it is sent. */
+export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
   typeId: isDisclosure ? 0 : 1,
   ...flat({ cn, mn }),
   ...flatContacts({ cn, mn }),
@@ -93,12 +94,12 @@ const written = ({ isDisclosure, startTime, endTime, files, cn, mn }: Announceme
 
 /** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
 export function announcer() {
-  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, correct: announceAgain })
+  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, correct: (made, draft) => announceAgain(made, writtenAnnouncement(draft)) })
   return (draft: AnnouncementDraft) =>
-    create(() => changes('notices', $api.POST<Announcement>(path, { ...written(draft), regionList: [] }, 'JSON')), draft)
+    create(() => changes('notices', $api.POST<Announcement>(path, { ...writtenAnnouncement(draft), regionList: [] }, 'JSON')), draft)
 }
 
-export const announceAgain = ({ id, regionList }: Announcement, draft: AnnouncementDraft) =>
-  changes('notices', $api.PUT(`${path}/${id}`, { ...written(draft), regionList }, 'JSON'))
+export const announceAgain = ({ id, regionList }: Announcement, written: object) =>
+  changes('notices', $api.PUT(`${path}/${id}`, { ...written, regionList }, 'JSON'))
 
 export const deleteAnnouncement = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))

@@ -44,8 +44,8 @@ export async function readReceiver(notice: number, userId?: number): Promise<Api
   return { ...answer, result: result?.receivers.find(({ receiveUserId }) => receiveUserId === userId) }
 }
 
-/** The lists travel as texts. */
-const written = ({ files, receivers, ...parts }: NoticeDraft) => ({
+/** As it is sent: the lists travel as texts. */
+export const writtenNotice = ({ files, receivers, ...parts }: NoticeDraft) => ({
   ...flat(parts),
   status: 1,
   receiveUserIdList: JSON.stringify(receivers.map(({ receiveUserId }) => receiveUserId)),
@@ -54,11 +54,11 @@ const written = ({ files, receivers, ...parts }: NoticeDraft) => ({
 
 /** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
 export function noticeSender() {
-  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, correct: sendAgain })
-  return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, written(draft), 'JSON')), draft)
+  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, correct: (notice, draft) => sendAgain(notice, writtenNotice(draft)) })
+  return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, writtenNotice(draft), 'JSON')), draft)
 }
 
-export const sendAgain = ({ id, sender }: Told, draft: NoticeDraft) =>
-  changes('notices', $api.PUT(`${path}/${id}`, { ...written(draft), sendUserId: sender }, 'JSON'))
+export const sendAgain = ({ id, sender }: Told, written: object) =>
+  changes('notices', $api.PUT(`${path}/${id}`, { ...written, sendUserId: sender }, 'JSON'))
 
 export const deleteNotice = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))

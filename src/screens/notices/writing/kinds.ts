@@ -4,11 +4,11 @@ import type { Message } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { $util } from '@/common/util'
 import {
-  announceAgain, announcer, deleteAnnouncement, ownAnnouncement, type Announcement, type AnnouncementDraft,
+  announceAgain, announcer, deleteAnnouncement, ownAnnouncement, writtenAnnouncement, type Announcement, type AnnouncementDraft,
 } from '@/model/notices/announcements'
 import type { Told } from '@/model/notices/notices'
 import { noPart, type Part } from '@/model/notices/parts'
-import { deleteNotice, noticeSender, readSentNotice, sendAgain, type NoticeDraft, type NoticeWithReceivers } from '@/model/notices/sent'
+import { deleteNotice, noticeSender, readSentNotice, sendAgain, writtenNotice, type NoticeDraft, type NoticeWithReceivers } from '@/model/notices/sent'
 import type { FormKind } from '../leadToForm'
 import { announcementFacts } from '../reading/announcementFacts'
 import { texts as readingTexts } from '../reading/texts'
@@ -30,7 +30,9 @@ export interface Kind<T extends Told, D extends Draft> {
   fill(record: T): Partial<D>
   question(text: typeof noticeTexts.add.ask, draft: D): Message
   sender(): (draft: D) => Promise<ApiResponse<unknown>>
-  sendAgain(record: T, draft: D): Promise<ApiResponse<unknown>>
+  /** The single fields that are sent. */
+  written(draft: D): object
+  sendAgain(record: T, written: object): Promise<ApiResponse<unknown>>
   remove(id: number): Promise<ApiResponse<unknown>>
   /** How many pages the way back leads once it is deleted */
   leave: Record<Lang, number>
@@ -49,6 +51,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   fill: ({ receivers }) => ({ receivers }),
   question: (text, { receivers }) => fillBoth(text, receivers.length),
   sender: noticeSender,
+  written: writtenNotice,
   sendAgain,
   remove: deleteNotice,
   leave: { cn: 1, mn: 1 },
@@ -65,6 +68,7 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   fill: ({ isDisclosure, startTime = '', endTime = '' }) => ({ isDisclosure, ...(isDisclosure && { startTime, endTime }) }),
   question: (text) => text,
   sender: announcer,
+  written: writtenAnnouncement,
   sendAgain: announceAgain,
   remove: deleteAnnouncement,
   // Past the list

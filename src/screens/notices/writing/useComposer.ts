@@ -1,4 +1,5 @@
 import { reactive, watch } from 'vue'
+import { existing } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
 import { useForm } from '@/common/forms/useForm'
 import { useLang, type Lang } from '@/common/language'
@@ -40,12 +41,20 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     return true
   }
 
+  const draftOf = (found: T): D => ({ ...kind.empty(), cn: found.cn ?? noPart, mn: found.mn ?? noPart, files: found.files, ...kind.fill(found) })
+
+  /** Another phone may have corrected it: what was edited here goes over it as it stands now. */
+  async function sendAgain(edited: object) {
+    const { result: now, ...answer } = await existing(kind.read(id!))
+    return now ? kind.sendAgain(now, { ...kind.written(draftOf(now)), ...edited }) : answer
+  }
+
   const sendNew = kind.sender()
   const { begin, submit } = useForm({
-    written: () => draft,
-    async send() {
+    written: () => kind.written(draft),
+    async send(edited) {
       if (lacksContact() || !(await ask(kind.question(wording.ask, draft)))) return
-      return record.value ? kind.sendAgain(record.value, draft) : sendNew(draft)
+      return id ? sendAgain(edited) : sendNew(draft)
     },
     done: wording.sent,
     leave: 1,
@@ -55,8 +64,7 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   watch(
     record,
     (found) => {
-      const { cn = noPart, mn = noPart, files } = found!
-      Object.assign(draft, { cn, mn, files, ...kind.fill(found!) })
+      Object.assign(draft, draftOf(found!))
       begin()
     },
     { once: true },

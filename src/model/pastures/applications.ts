@@ -1,5 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
+import { sameId } from '@/common/records/sameId'
 
 /** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
 type ApplicationStatus = 0 | 1 | 2 | 3
@@ -18,6 +20,12 @@ export interface Application {
 /** What the user has to answer, and has answered. */
 export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranchapplication/user')
 
-/** Who is accepted works in the pasture from then on. */
-export const answerApplication = (id: number, status: 1 | 2) =>
-  changes('members', changes('pastures', $api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON')))
+async function readApplication(id: number) {
+  const { result, ...answer } = await applications()
+  return { ...answer, result: result?.list.find((one) => sameId(one.id, id)) }
+}
+
+/** Who is accepted works in the pasture from then on: it is still he who was read of, and that pasture. */
+export const answerApplication = async (application: Application, status: 1 | 2) =>
+  (await otherThanSeen('members', application, () => readApplication(application.id), ({ name, sourceMessage }) => [name, sourceMessage])) ??
+  changes('members', changes('pastures', $api.PUT(`ranch/ranchapplication/${application.id}`, { status }, 'JSON')))

@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, local, sayYes, test } from '../journey'
+import type { Villager } from '../../server/village/villagers'
+import { general } from '../../src/common/texts/general'
+import { herdsman } from '../../src/common/texts/herdsman'
+import { expect, local, pause, sayYes, test } from '../journey'
 
 const manager = '13800000003'
 const village = 1525260201
@@ -17,6 +20,8 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   expect(await page.locator('.person-row').count()).toBeLessThan(60)
 
   const wanted = world.local.world.villagers.of(village).find(({ userId }) => !userId)!
+  wanted.remarks = '冬营地在北山'
+  const before = { ...wanted }
   await page.evaluate(() => scrollTo(0, 0))
   await page.locator('input:visible').fill(wanted.mobile)
   await page.getByText(wanted.mobile).click()
@@ -35,7 +40,7 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   await expect(page.getByText('修改成功')).toBeVisible()
   await expect(page.getByText('总人数2000人')).toBeVisible()
   await expect(page.locator('.bar .letter').first()).toBeVisible()
-  expect(wanted).toMatchObject({ name: '乌日图', mobile: '13811112222' })
+  expect(wanted).toEqual({ ...before, name: '乌日图', mobile: '13811112222' })
   expect(world.local.world.textMessages).toMatchObject([{ mobile: '13811112222' }])
 })
 
@@ -54,9 +59,35 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
   await expect(page.getByText('13811112222')).toBeVisible()
 })
 
+test('who was deleted or registered meanwhile is told so, and not as saved', async ({ visit, world }) => {
+  const { villagers } = world.local.world
+  const [gone, known] = villagers.of(village).filter(({ userId }) => !userId) as [Villager, Villager]
+  const page = await visit(`/pages/villageAdmin/cn/home/villagerEdit?id=${gone.id}`, { as: manager })
+  await page.locator('input:visible').last().fill('13811112222')
+  villagers.remove(gone)
+  await submit(page)
+  await sayYes(page)
+  await expect(page.getByText('内容已删除')).toBeVisible()
+
+  await visit('/pages/villageAdmin/cn/home/villagerAdd', { as: manager })
+  const { name, idNumber, mobile } = known
+  for (const [at, text] of [name, idNumber, '13811112222'].entries()) await page.locator('input:visible').nth(at).fill(text)
+  await local(world, 'fail', { path: 'village/villageherdsman', method: 'POST', silent: true })
+  await submit(page)
+  await sayYes(page)
+  await expect(page.locator('uni-toast')).toBeVisible()
+  await expect(page.getByText('添加成功')).toHaveCount(0)
+  await submit(page)
+  await sayYes(page)
+  await expect(page.getByText('该身份证号已登记')).toBeVisible()
+  expect(known.mobile).toBe(mobile)
+})
+
 test('somebody is added once though the answer is lost, and deleted', async ({ visit, world }) => {
   const { villagers } = world.local.world
   const page = await visit('/pages/villageAdmin/cn/home/villager', { as: manager })
+  await expect(page.getByText('总人数2000人')).toBeVisible()
+  await pause(page)
   // A second tap while the form's code is on its way opens no second form.
   await page.route(/villagerAdd[^/]*\.js$/, async (code) => {
     await page.waitForTimeout(500)
@@ -88,11 +119,19 @@ test('who is accepted stands in the register, and who is refused reads why', asy
   const { name } = (await (await local(world, 'applyToVillage')).json()) as { name: string }
   const page = await visit('/pages/villageAdmin/mn/home/applyherdsman', { as: manager, lang: 'mn' })
   await page.locator('.row', { hasText: name }).first().click()
-  await page.locator('.button:visible').first().click()
-  await expect(page.locator('.row:visible').nth(5)).toBeVisible()
+  const accept = page.locator('.button:visible').first()
+  await expect(accept).toBeVisible()
+  // He has corrected his name since: the manager reads it first.
   const newest = villageApplies[villageApplies.length - 1]!
+  newest.name = '乌日图'
+  await accept.click()
+  await expect(page.getByText('乌日图').last()).toBeVisible()
+  expect(newest.status).toBe(1)
+  await pause(page)
+  await accept.click()
+  await expect(page.locator('.row:visible').nth(5)).toBeVisible()
   expect(newest.status).toBe(2)
-  expect(villagers.withAccount({ ...world.local.world.people.get(newest.userId)! })).toMatchObject({ name, regionId: village })
+  expect(villagers.withAccount({ ...world.local.world.people.get(newest.userId)! })).toMatchObject({ name: '乌日图', regionId: village })
 
   const next = villageApplies.filter(({ status }) => status === 1).pop()!
   await page.goto(`${world.url}/#/pages/villageAdmin/cn/home/herdsmandetails?id=${next.id}`)
@@ -118,6 +157,19 @@ test('a village keeps what it says of itself when it could not be read', async (
   await sayYes(page)
   await expect(page.getByText('修改成功')).toBeVisible()
   expect(profile()).toEqual({ ...before, contact: '13811112222', contactMn: '' })
+})
+
+test('what a village says of itself in Mongolian leaves the Chinese as it is', async ({ visit, world }) => {
+  const profile = () => world.local.world.villageProfiles.get(village)!
+  const before = { ...profile() }
+  const page = await visit('/pages/villageAdmin/mn/home/villageInfo', { as: manager, lang: 'mn' })
+  await page.locator('.field.lines').click()
+  await page.getByLabel('phone', { exact: true }).click()
+  await page.locator('.phone textarea').fill('ᠮᠠᠯᠴᠢᠳ')
+  for (const key of ['insert', 'done']) await page.getByLabel(key, { exact: true }).click()
+  await button(page, herdsman.common.submit.mn).click()
+  await page.getByText(general.confirm.mn, { exact: true }).last().click()
+  await expect.poll(profile).toEqual({ ...before, contactMn: '', introductionMn: `${before.introductionMn}ᠮᠠᠯᠴᠢᠳ` })
 })
 
 test('the tabs of his home lead the manager to whom he writes, and to himself', async ({ visit }) => {

@@ -7,7 +7,7 @@ interface Listed {
 
 interface New<T, W> {
   /** Reads the rows among which a new record comes to stand */
-  rows(): Promise<ApiResponse<{ list: T[] }>>
+  rows(written: W): Promise<ApiResponse<{ list: T[] }>>
   isMadeFrom(row: T, written: W): boolean
   correct(record: T, written: W): Promise<ApiResponse<unknown>>
 }
@@ -20,7 +20,7 @@ export function makeNew<T extends Listed, W>({ rows, isMadeFrom, correct }: New<
   let before: Set<number> | undefined
   const create = makeOnce<T, W>({
     async find(written) {
-      const { result, ...answer } = await rows()
+      const { result, ...answer } = await rows(written)
       return { ...answer, result: result?.list.find((row) => !before?.has(row.id) && isMadeFrom(row, written)) }
     },
     correct,
@@ -28,7 +28,7 @@ export function makeNew<T extends Listed, W>({ rows, isMadeFrom, correct }: New<
 
   return async (request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> => {
     if (!before) {
-      const { result, ...answer } = await rows()
+      const { result, ...answer } = await rows(written)
       if (answer.code !== 0) return answer
       before = new Set(result?.list.map(({ id }) => id))
     }

@@ -1,4 +1,4 @@
-import { $api, type Page } from '@/common/client/request'
+import { $api, existing, type Page } from '@/common/client/request'
 import { plain } from '../people/account'
 
 /** The village that the user manages. */
@@ -16,7 +16,7 @@ export const readVillage = () => $api.GET<Village>('village/village/manager')
 
 /** The server takes the whole: what is changed goes over what it has now. */
 export async function saveVillage(changed: Partial<Village>) {
-  const { result, ...answer } = await readVillage()
+  const { result, ...answer } = await existing(readVillage())
   if (!result) return answer
   const { contact = '', contactMn = '', introduction = '', introductionMn = '' } = { ...result, ...changed }
   return $api.PUT('village/village', { contact: plain(contact), contactMn, introduction, introductionMn }, 'JSON')

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
-import { makeOnce } from '@/common/client/makeOnce'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { makeNew } from '@/common/client/makeNew'
+import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { rowsAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
@@ -64,20 +64,19 @@ export async function readVillager(id: number): Promise<ApiResponse<Villager>> {
   return { ...answer, result: result?.find((one) => sameId(one.id, id)) }
 }
 
-/** Adds somebody to the register, once for all tries. */
+/** Adds somebody to the register, once for all tries. Who stood there before was not added by them. */
 export function addVillagerOnce() {
-  const create = makeOnce<Villager, VillagerFields>({
-    async find({ name, idNumber }) {
-      const { result, ...answer } = await read({ page: 1, limit: 1000, name })
-      return { ...answer, result: result?.list.find((one) => one.idNumber === idNumber) }
-    },
+  const create = makeNew<Villager, VillagerFields>({
+    rows: ({ name }) => read({ page: 1, limit: 1000, name }),
+    isMadeFrom: (villager, { idNumber }) => villager.idNumber === idNumber,
+    correct: ({ id }, villager) => saveVillager(id, villager),
   })
   return (villager: VillagerFields) => changes('villagers', create(() => $api.POST(path, tidy(villager), 'JSON'), tidy(villager)))
 }
 
 /** The server takes the whole: what is changed goes over what it has now. */
 export async function saveVillager(id: number, changed: Partial<VillagerFields>) {
-  const { result, ...answer } = await readVillager(id)
+  const { result, ...answer } = await existing(readVillager(id))
   return result ? changes('villagers', $api.PUT(`${path}/${id}`, tidy({ ...result, ...changed }), 'JSON')) : answer
 }
 export const deleteVillager = (id: number) => changes('villagers', $api.DELETE(`${path}/${id}`))

@@ -24,9 +24,9 @@ export interface PastureReview {
   orderCommentReplyEntityList?: ReviewReply[]
 }
 
-/** In the way of `reviewFilters` with this place. The server gives all of them at once. */
+/** In the way of `reviewFilters` with this place, all of them at once. */
 export const reviewsOf = (ranchId: number, filter: number) =>
-  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, ...reviewFilters[filter] })
+  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, limit: 999, ...reviewFilters[filter] })
 
 export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
 

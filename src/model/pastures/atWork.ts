@@ -51,8 +51,11 @@ export function useHomeOfPasture(useType: 'default' | 'herdsman' = 'herdsman', i
     const { id } = users.pasture
     const answer = await ownPastures().catch(reported)
     if (!counted || answer?.code !== 0 || !answer.result || !sameId(id, users.pasture.id)) return
-    const own = answer.result.list.find((pasture) => sameId(pasture.id, id))
+    const { list, totalCount } = answer.result
+    const own = list.find((pasture) => sameId(pasture.id, id))
     if (own) return renewCurrentPasture(own)
+    // It may be one of those that the server has kept back.
+    if (list.length < totalCount) return
     leavePasture(useType)
     toPastures()
   })

@@ -31,7 +31,7 @@ export interface Pasture extends CurrentPasture {
 }
 
 /** The pastures that the user owns or works in. */
-export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user')
+export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user', { limit: 999 })
 
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 

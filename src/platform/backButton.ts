@@ -1,8 +1,3 @@
-interface Router {
-  go(delta: number): void
-  afterEach(hear: (to: unknown, from: { matched: unknown[] }) => void): void
-}
-
 // #ifdef H5
 /** What a browser has open over the pages. The framework's goes by the Escape key. On a phone it goes by the phone's button. */
 const popup = 'dialog[open], uni-modal:not([style*="none"]), .uni-actionsheet_toggle, .uni-picker-toggle, #u-a-p > *'
@@ -21,8 +16,18 @@ interface HistoryEntry {
   floor?: boolean
   /** How the framework has opened the page */
   __type__?: string
+  /** By this it tells pages apart. It closes all whose id is above that of the page that it opens. */
+  __id__?: number
 }
 const entry = () => history.state as HistoryEntry | null
+
+type Open = (page: { state: HistoryEntry }) => Promise<unknown>
+interface Router {
+  go(delta: number): void
+  push: Open
+  replace: Open
+  afterEach(hear: (to: unknown, from: { matched: unknown[] }) => void): void
+}
 
 /** A page above the first one has its entry before the framework counts it: a double tap comes in between. */
 let opening = false
@@ -62,7 +67,7 @@ export function askPagesBeforeBack() {
   const numbered = () => entry()?.position ?? place
 
   window.addEventListener('popstate', (event) => {
-    // The framework tells pages apart by this id, which a typed address lacks: its title bar would speak to another page.
+    // A typed address has no id yet: its title bar would speak to another page.
     if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
     if (unfetched) {
       const [below] = (getCurrentPages() as unknown as { $page: { fullPath: string } }[]).slice(-1)
@@ -98,6 +103,14 @@ export function askPagesBeforeBack() {
   setTimeout(() => {
     const { $router: router } = getApp() as unknown as { $router: Router }
     const { go } = router
+    for (const way of ['push', 'replace'] as const) {
+      const open = router[way]
+      router[way] = (page) => {
+        // The framework counts from 1, below the ids of typed addresses. A tab keeps the one that it has.
+        if (page.state.__type__ !== 'switchTab') page.state.__id__ = Date.now()
+        return open(page)
+      }
+    }
     place = numbered()
     router.afterEach((_, from) => {
       place = numbered()

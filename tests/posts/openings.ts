@@ -62,7 +62,10 @@ export const openings: Openings = {
   '/pages/herdsman/mn/post/chinarelease': ownPart(1),
   '/pages/herdsman/cn/post/editreleasetwo': ownPart(0),
   '/pages/herdsman/mn/post/editreleasetwo': ownPart(1),
-  '/pages/herdsman/cn/post/editrelease': { query: (world) => ({ categoryId: categoryId(world) }) },
+  '/pages/herdsman/cn/post/editrelease': [
+    { query: (world) => ({ categoryId: categoryId(world) }) },
+    { query: (world) => ({ type: 'edit', categoryId: own(world).categoryId, releaseId: own(world).id, partId: own(world).parts[1].id }) },
+  ],
   '/pages/herdsman/cn/post/selectRegion': [
     {},
     { query: (world) => ({ type: 'edit', releaseId: own(world).id, selectRegionList: [{ regionId: own(world).regions[0], regionName: '' }] }) },

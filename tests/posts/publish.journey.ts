@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import type { Post } from '../../server/posts/posts'
 import type { Running } from '../../server/serve'
-import { expect, local, sayYes, test, top } from '../journey'
+import { expect, local, pause, sayYes, test, top } from '../journey'
 
 const category = '绒毛'
 const mongolian = 'ᠴᠠᠭᠠᠨ ᠨᠣᠣᠯᠣᠭᠤᠷ'
@@ -164,4 +164,35 @@ test.describe('on an iPhone', () => {
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
     expect(paymentsOf(world, post)).toEqual([2])
   })
+})
+
+test('a text that nobody has sent outlives a look elsewhere, and no reload drops it unasked', async ({ visit, world }) => {
+  const { id } = world.local.world.categories.all.find(({ nameCn }) => nameCn === category)!
+  const page = await visit('/pages/tabBar/post', { as: '13800000001' })
+  const title = () => top(page).locator('.line', { hasText: '标题' }).locator('textarea')
+  const asked: string[] = []
+  page.on('dialog', (dialog) => {
+    asked.push(dialog.type())
+    void dialog.accept()
+  })
+
+  // The tab shows the app already when the address is typed.
+  await expect(page.locator('uni-page:visible .post').first()).toBeVisible()
+  await page.goto(`${world.url}/#/pages/herdsman/cn/post/torelease?categoryId=${id}`)
+  await row(page, 0).click()
+  await title().fill('白羊绒')
+  await top(page).locator('.back').click()
+  await expect(page).toHaveURL(/torelease/)
+  await row(page, 0).click()
+  await expect(title()).toHaveValue('白羊绒')
+  expect(asked).toEqual([])
+
+  await page.reload()
+  expect(asked).toEqual(['beforeunload'])
+  await expect(page).toHaveURL(new RegExp(`torelease.*=${id}`))
+  await pause(page)
+  await row(page, 0).click()
+  await write.cn(page, '黑羊绒')
+  await top(page).locator('.submit').click()
+  await expect(row(page, 0)).toContainText('已提交')
 })

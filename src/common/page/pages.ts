@@ -43,8 +43,12 @@ export async function openAddress(url: string, onResult?: Taker) {
 }
 
 /** For a page that is no use since the app has started anew: another one opens instead, with a way back to the home page. */
-export const openInstead = (route: Route, query?: Query) =>
-  new Promise<void>((there) => void uni.switchTab({ url: home, complete: () => there(open(route, query)) }))
+export async function openInstead(route: Route, query?: Query) {
+  await new Promise((gone) => void uni.switchTab({ url: home, complete: gone }))
+  // A browser builds the home page only now: what opened sooner would lie below it.
+  while (!getCurrentPages().length) await new Promise((later) => setTimeout(later, 20))
+  await open(route, query)
+}
 
 /** Who takes the result of the page on top. */
 export const resultTaker = () => takers[getCurrentPages().length - 1]

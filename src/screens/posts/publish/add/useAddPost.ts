@@ -40,7 +40,7 @@ export function useAddPost() {
     openIn<PartContent>(
       part,
       '/pages/herdsman/cn/post/editrelease',
-      { categoryId, categoryName, [`${part}Info`]: inMemory(own.value) },
+      { categoryId, categoryName, [`${part}Info`]: inMemory(own.value ?? {}) },
       (written) => {
         own.value = written
         unsaved = true

@@ -1,6 +1,7 @@
 import { makeOnce } from '@/common/client/makeOnce'
 import type { ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
+import { openInstead } from '@/common/page/pages'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
@@ -24,6 +25,8 @@ export function useNewPart(lang: Lang): Writing {
   }
 
   if (query.text('type') !== 'edit') {
+    // The new post that takes the content is gone when the app has started anew.
+    if (!begun) void openInstead('/pages/herdsman/cn/post/torelease', { categoryId: result.categoryId })
     return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
-import { giveOnLeaving } from '@/common/page/leaving'
+import { useGiving } from '@/common/page/leaving'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
@@ -94,7 +94,13 @@ export function usePartEditor(writing: Writing) {
     if (!rows.value.length) say(writing.texts.noFields, 2000)
   })
 
-  giveOnLeaving(() => (writing.keepsUnfinished && changed() ? content(false) : undefined))
+  const give = useGiving<PartContent>()
+  let isGiven = false
+  function keep() {
+    isGiven ||= changed()
+    if (isGiven) give(content(false))
+  }
+  if (writing.keepsUnfinished) watch([rows, phone, images], keep, { deep: true })
 
   return { rows, phone, phoneWrong, images, category, categoryClass, state, load, sending, submit }
 }

@@ -57,6 +57,25 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a quick second tap on the end of a list opens none of the new posts, and all others open at once (${lang})`, async ({ visit, world }) => {
+    const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
+    await expect(posts(page).first()).toBeVisible()
+    const first = await posts(page).count()
+    // Coming there loads more as well.
+    await local(world, 'fail', { path: 'search/release/search', code: 500, msg: '服务繁忙' })
+    await next[lang](page)
+    const { x, y } = (await page.locator('.foot.failed').boundingBox())!
+    await page.mouse.click(x + 10, y + 10)
+    await page.waitForFunction((count) => document.querySelectorAll('.post').length > count, first)
+    await page.mouse.click(x + 10, y + 10)
+    await page.waitForTimeout(100)
+    await expect(page).toHaveURL(/tabBar\/home$/)
+    await posts(page).nth(first - 1).click({ timeout: 200 })
+    await expect(page).toHaveURL(/home\/detail/)
+  })
+}
+
 test('a keyword is searched, remembered and forgotten', async ({ visit }) => {
   const page = await visit('/pages/herdsman/cn/home/search', { as: '13800000001' })
   const keyword = page.locator('input')

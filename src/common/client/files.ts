@@ -7,7 +7,18 @@ import type { FileRecord } from './upload'
 /** All files that the server has told of. */
 const known = shallowReactive(new Map<number, FileRecord>())
 
-export const rememberFile = (file: FileRecord) => void known.set(Number(file.id), file)
+/** On which hosts they lie */
+const hosts = shallowReactive(new Set<string | undefined>())
+const hostOf = (address: string) => /^https?:\/\/[^/]+\//i.exec(address)?.[0]
+
+export function rememberFile(file: FileRecord) {
+  known.set(Number(file.id), file)
+  const host = hostOf(file.url)
+  if (host) hosts.add(host)
+}
+
+/** Whether an address lies on a host where the server keeps files. */
+export const liesWithFiles = (address: string) => hosts.has(hostOf(address))
 
 async function load(ids: number[]) {
   const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(ids) }).catch(reported)

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { rememberFile } from '@/common/client/files'
 import { chatNodes, previewNodes, richNodes, richStart, type RichNode } from './richText'
 
 vi.mock('@/common/config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
@@ -30,6 +31,13 @@ test.each([
   ['<script>never closed', ''],
 ])('%s', (html, expected) => {
   expect(shown(richNodes(html))).toBe(expected)
+})
+
+test('trusts a host once the server has told of a file there', () => {
+  const pictures = ['https://uploads/b.png', 'http://uploads/b.png', 'https://uploads@a/b.png', 'https://a/b.png'].map((src) => `<img src="${src}">`).join('')
+  expect(shown(richNodes(pictures))).toBe('[img|][img|][img|][img|]')
+  rememberFile({ id: 1, url: 'https://uploads/a/1.png' })
+  expect(shown(richNodes(pictures))).toBe('[img src=https://uploads/b.png|][img|][img|][img|]')
 })
 
 test.each([

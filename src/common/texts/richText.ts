@@ -1,3 +1,4 @@
+import { liesWithFiles } from '@/common/client/files'
 import { $url } from '@/common/config'
 import { blanks } from './script'
 
@@ -38,7 +39,7 @@ const isEmoji = (address: string) =>
   liesIn($url.emojiUrl, address) && /^\/?[a-z\d]+\.(gif|png)$/i.test(address.slice($url.emojiUrl.length))
 
 /** Whether a file lies with those of this app. */
-export const isOwnFile = (address: string) => liesIn($url.nginxUrl, address)
+export const isOwnFile = (address: string) => liesIn($url.nginxUrl, address) || liesWithFiles(address)
 
 /** A picture from elsewhere would tell its owner who reads the text, and when. */
 export const isOwnPicture = (address: string) =>

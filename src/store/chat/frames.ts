@@ -1,8 +1,10 @@
+import { dropEmpty } from '@/common/client/dropEmpty'
 import type { MsgItem } from './records'
 
 /** Reads what came over the socket; what is no frame is nothing. */
 export function readFrame(text: unknown): MsgItem | undefined {
   const frame = parsed(text)
+  dropEmpty(frame)
   return frame && 'type' in frame && typeof frame.type === 'string' ? (frame as MsgItem) : undefined
 }
 

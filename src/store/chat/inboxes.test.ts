@@ -48,10 +48,14 @@ it('files what peers send by conversation, and counts what was not read', () => 
   from(2, { id: 50 })
   expect(inbox()).toEqual([[3, 1, 1], [2, 4, 2]])
 
+  from(2, { id: null })
+  from(2, { id: null })
+  expect(inbox()).toEqual([[3, 1, 1], [2, 6, 4]])
+
   from(4, { toRanchId: 7 })
-  expect([inbox(7), badges[badges.length - 1]]).toEqual([[[4, 1, 1]], '3'])
+  expect([inbox(7), badges[badges.length - 1]]).toEqual([[[4, 1, 1]], '5'])
   chat.DELETE_MESSAGESLIST_ITEM(3)
-  expect([inbox(), badges[badges.length - 1]]).toEqual([[[2, 4, 2]], '2'])
+  expect([inbox(), badges[badges.length - 1]]).toEqual([[[2, 6, 4]], '4'])
 })
 
 it('sends what the user writes and keeps it in the open chat', () => {

@@ -55,7 +55,11 @@ export class Control {
     const app = new Hono({ strict: false })
 
     app.get('/', (context) =>
-      context.json({ triggers: all.map(({ name, does, fields }) => ({ name, does, fields })), textMessages: world.textMessages }),
+      context.json({
+        example: `curl -d to=13800000001 ${new URL(context.req.url).origin}/local/message`,
+        triggers: all.map(({ name, does, fields }) => ({ name, does, fields })),
+        textMessages: world.textMessages,
+      }),
     )
     app.get('/requests', (context) => context.json(this.requests))
     // The browser's push client listens here, under the id that it registers with the main server.

@@ -8,7 +8,6 @@ interface ImportMetaEnv {
   readonly VITE_PURCHASING_URL?: string
   readonly VITE_AMAP_URL?: string
   readonly VITE_AMAP_KEY?: string
-  readonly VITE_QQMAP_KEY?: string
   readonly VITE_WEB_URL?: string
   readonly VITE_WEB_PAGE?: string
   readonly VITE_STORE_PAGE?: string

@@ -18,7 +18,6 @@ export const $url = {
   emojiUrl: setting(import.meta.env.VITE_EMOJI_URL, `${origin}/static/img/emoji/`),
   amapUrl: setting(import.meta.env.VITE_AMAP_URL, `${origin}/amap`),
   amapApiKey: setting(import.meta.env.VITE_AMAP_KEY, 'local'),
-  qqmapKey: import.meta.env.VITE_QQMAP_KEY ?? '',
 }
 
 export const odooConfig = {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { general } from '../../src/common/texts/general'
 import { texts } from '../../src/screens/notices/writing/texts'
-import { expect, local, sayYes, test } from '../journey'
+import { expect, local, sayYes, test, top } from '../journey'
 
 const [administrator, herder] = ['13800000003', '13800000002']
 const home = '/pages/villageAdmin/cn/home'
@@ -166,6 +166,15 @@ test('the dot at the administrator’s notices goes with the last one that is re
   }
   await expect(row).toBeVisible()
   await expect(row.locator('.dot')).toHaveCount(0)
+})
+
+test('a notice of the system says what its list had, when it does not come itself', async ({ visit, world }) => {
+  const { id, cn } = world.local.world.notices.list.filter(({ type, receivers }) => type === 1 && receivers.has(1)).pop()!
+  const page = await visit('/pages/msg/systemNotification', { as: '13800000001' })
+  await local(world, 'fail', { path: `notice/notice/user/${id}`, silent: true })
+  await page.getByText(cn!.title).first().click()
+  await expect(page).toHaveURL(/Detail/)
+  await expect(top(page)).toContainText(cn!.content.replace(/<[^<>]*>/g, ''))
 })
 
 test('what a notice’s form has opened can be loaded anew: it is read again, or leads back to the form', async ({ visit, world }) => {

@@ -5,6 +5,7 @@ import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
+import { isOnline } from '@/platform/network'
 
 /** What the purchasing platform answers. Code 200 is success; otherwise `error` is for the user. */
 interface OdooResponse<T = unknown> {
@@ -12,6 +13,7 @@ interface OdooResponse<T = unknown> {
   data?: T
   error?: string
   msg?: string
+  unsure?: boolean
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -32,7 +34,8 @@ function request<T>(method: Method, path: string, data: Data = {}) {
   const sentToken = odooConfig.token
   const logins = loginsEnded()
   const isHis = () => !sentToken || logins === loginsEnded()
-  const failure = ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error })
+  const mayArrive = method !== 'GET' && isOnline()
+  const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error, unsure: await mayArrive })
   return new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
       url: odooConfig.url_config + path,
@@ -44,7 +47,7 @@ function request<T>(method: Method, path: string, data: Data = {}) {
         const { statusCode, data: answer } = response
         dropEmpty(answer, [null, false])
         if (!isHis()) return reject(new Reported('the login has ended'))
-        if (statusCode !== 200) return resolve({ ...response, ...failure(serverError) } as unknown as OdooResponse<T>)
+        if (statusCode !== 200) return resolve(failure(serverError).then((told) => ({ ...response, ...told }) as unknown as OdooResponse<T>))
         if (typeof answer !== 'object' || !answer) {
           if (!sends) return resolve(failure(serverError))
           say(serverError)
@@ -74,8 +77,8 @@ export const $odooApi = {
 
 /** An answer of the purchasing platform in the main server's shape, for records and for sending. */
 export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<ApiResponse<T>> {
-  const { code, data, error, msg } = await request
-  return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '' }
+  const { code, data, error, msg, unsure } = await request
+  return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '', unsure }
 }
 
 /** The same for a page of a list. */

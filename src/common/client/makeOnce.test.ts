@@ -12,7 +12,7 @@ it('makes a record once, whichever answers are lost', async () => {
     return lost
   }
 
-  expect(await create(make(false))).toEqual(lost)
+  expect(await create(make(false))).toMatchObject(lost)
   network = false
   expect(await create(make(true))).toMatchObject({ code: -1, msg: '无法确认是否已提交，请稍后再试' })
   expect(await create(make(true))).toMatchObject({ code: -1 })
@@ -32,7 +32,7 @@ it('finds what a slow server makes after its answer was given up, and corrects t
     },
   })
   const never = async () => expect.fail('it is there')
-  expect(await create(async () => lost, '开会')).toEqual(lost)
+  expect(await create(async () => lost, '开会')).toMatchObject(lost)
   made.push('开会')
   network = false
   expect(await create(never, '明天开会')).toMatchObject({ code: -1 })

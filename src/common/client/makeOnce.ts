@@ -21,7 +21,7 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
   let unsure: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
   let earlier: T | undefined
-  const answer = (code: number, text: typeof mayHaveArrived) => ({ code, msg: text[systemLanguage.value] })
+  const nobodyKnows = () => ({ code: -1, msg: mayHaveArrived[systemLanguage.value], unsure: true })
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
@@ -33,11 +33,11 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
     if (!correct) {
       earlier = undefined
       void showEarlier?.(record)
-      return answer(1, earlierArrived)
+      return { code: 1, msg: earlierArrived[systemLanguage.value] }
     }
-    const { code, msg } = (await correct(record, written).catch(reported)) ?? { code: -1, msg: '' }
+    const { code, msg, unsure } = (await correct(record, written).catch(reported)) ?? { code: -1, msg: '' }
     if (code === 0) earlier = undefined
-    return { code, msg, result: record }
+    return { code, msg, unsure, result: record }
   }
 
   return async function create(request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> {
@@ -46,17 +46,17 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
     if (unsure) {
       const { sent } = unsure
       const found = await look(sent)
-      if (found?.code !== 0) return answer(-1, mayHaveArrived)
+      if (found?.code !== 0) return nobodyKnows()
       if (found.result && JSON.stringify(sent) === JSON.stringify(now)) return found as ApiResponse<T>
       earlier = found.result
     }
     if (earlier) return bringUpToDate(earlier, now)
     const made = (await request().catch(reported)) ?? { code: -1, msg: '' }
     unsure = undefined
-    if (made.code !== -1) return made
+    if (made.code !== -1 || made.unsure === false) return made
     unsure = { sent: now }
     const found = await look(now)
-    if (found?.code !== 0) return answer(-1, mayHaveArrived)
-    return found.result ? (found as ApiResponse<T>) : made
+    if (found?.code !== 0) return nobodyKnows()
+    return found.result ? (found as ApiResponse<T>) : { ...made, unsure: false }
   }
 }

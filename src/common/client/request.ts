@@ -4,6 +4,7 @@ import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
+import { isOnline } from '@/platform/network'
 import { dropEmpty } from './dropEmpty'
 import { readServerTime } from './serverTime'
 
@@ -12,7 +13,12 @@ export interface ApiResponse<T = unknown> {
   code: number
   msg: string
   result?: T
+  /** Without an answer: whether the server may have done it all the same */
+  unsure?: boolean
 }
+
+/** For what changes nothing, so that nobody need know whether it has arrived. */
+export const asUnsent = async <T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> => ({ ...(await asked), unsure: false })
 
 /** The server's code for a record that is not there, or no longer. */
 export const noSuchRecord = 404
@@ -92,7 +98,9 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
   const logins = ended
   // Whoever signs in next on this phone has nothing to do with the answers to the one before him.
   const isHis = () => !sentToken || logins === ended
-  const failure = (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value] })
+  // What was asked for is asked again; what changes something can only have arrived if there was a network right before.
+  const mayArrive = method !== 'GET' && isOnline()
+  const failure = async (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value], unsure: await mayArrive })
   return new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
       url: $url.url_config + path,
@@ -108,10 +116,10 @@ function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {
         // What is no record did not come from the main server, but from something on the way to it.
         const isOwn = typeof answer === 'object' && answer && 'code' in answer
         if (statusCode === 200) return resolve(isOwn ? (answer as ApiResponse<T>) : failure(serverError))
-        if (statusCode !== 500 && statusCode !== 401) return resolve({ ...response, ...failure(serverError) })
+        if (statusCode !== 500 && statusCode !== 401) return resolve(failure(serverError).then((told) => ({ ...response, ...told })))
         if (statusCode === 500 || !sentToken || ownToken) say(serverError)
         if (statusCode === 401) refuseToken(sentToken)
-        reject(new Reported(failure(serverError).msg))
+        reject(new Reported(serverError[systemLanguage.value]))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })

@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/common/client/request'
+import { reported, type ApiResponse } from '@/common/client/request'
 import type { Answers, Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
@@ -14,9 +14,16 @@ export interface Action<T = unknown, A = unknown> extends Then<T> {
   ask?: Question | (() => Promise<A | undefined>)
   /** The request, wrapped in `changes`, so that whatever shows the record loads it again */
   send: (answer: A) => Promise<ApiResponse<T> | undefined>
+  /** For what ends a record: reads it. When no answer came to `send` and it is no more, that was done. */
+  ends?: () => Promise<ApiResponse<unknown>>
 }
 
-/** The one way to do something with a record: ask, send once, tell how it ended, and show what has become of it, or leave. */
+const isNoMore = ({ code, result }: ApiResponse<unknown>) => code > 0 || (code === 0 && !result)
+
+/**
+ * The one way to do something with a record: ask, send once, tell how it ended, and show what has become of it, or leave.
+ * Without an answer the page stays as its user has left it, over what it has read anew.
+ */
 export function useActing() {
   const page = usePage()
   const { sending: acting, send } = useSending()
@@ -26,13 +33,22 @@ export function useActing() {
     return (await page.ask(text, title, answers)) || undefined
   }
 
-  async function request<T, A>({ ask, send: deliver }: Action<T, A>) {
-    const answer = typeof ask === 'function' ? await ask() : ask === undefined || (await answerTo(ask))
-    return answer === undefined ? undefined : page.whileWaiting(deliver(answer as A))
+  async function deliver<T, A>({ send, ends }: Action<T, A>, answer: A): Promise<ApiResponse<T> | undefined> {
+    const sent = send(answer)
+    const isLost = await sent.then((told) => told?.code === -1 && told.unsure !== false, () => true)
+    if (!ends || !isLost) return sent
+    const found = await ends().catch(reported)
+    if (found && isNoMore(found)) return { code: 0, msg: '' }
+    const told = await sent
+    return told && { ...told, unsure: found?.code !== 0 }
   }
 
-  /** Without an answer, too, a page is left whose record may be no more: the one below tells. */
-  const act = <T, A = unknown>(action: Action<T, A>) =>
-    send(() => request(action), { lost: action.leave ? () => page.leaveSoon(() => page.goBack(action.leave)) : undefined, ...action })
+  async function request<T, A>(action: Action<T, A>) {
+    const { ask } = action
+    const answer = typeof ask === 'function' ? await ask() : ask === undefined || (await answerTo(ask))
+    return answer === undefined ? undefined : page.whileWaiting(deliver(action, answer as A))
+  }
+
+  const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)
   return { acting, act }
 }

@@ -26,6 +26,8 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
   backPages?: number
   /** The page below keeps what is unfinished. */
   keptBelow?: boolean
+  /** Sends what was changed in a record: whoever has changed nothing only goes back. */
+  savesChanges?: boolean
 }
 
 /**
@@ -51,7 +53,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   /** The request is out: whatever the user does, the server has it. */
   let isOut = false
   let left = false
-  askBeforeLeaving(() => !isOut && (files.unsent() || (changed() && !form.keptBelow)), form.backPages)
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), form.backPages, () => isOut)
   onUnmounted(() => {
     left = true
     if (isOut) say(stillSending)
@@ -100,8 +102,9 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     }
   }
 
-  const submit = () =>
-    send(deliver, {
+  function submit() {
+    if (form.savesChanges && !files.unsent() && !changed()) return page.goBack(form.leave)
+    return send(deliver, {
       ...form,
       done(result) {
         begin()
@@ -112,6 +115,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
       },
       lost: () => (answerLost = true),
     })
+  }
 
   provideForm({ lines, checked, sending, submit })
   return { sending, submit, begin, changed }

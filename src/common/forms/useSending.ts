@@ -3,7 +3,7 @@ import { reloaded } from '@/common/client/changes'
 import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
 import { say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
-import { notGoneOn, serverError } from '@/common/texts/failures'
+import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
@@ -20,11 +20,6 @@ export interface Then<T> {
   /** Runs when the answer was lost: the server may have done it all the same, and would refuse to do it again. */
   lost?: () => unknown
 }
-
-const isOffline = () =>
-  new Promise<boolean>((known) =>
-    uni.getNetworkType({ success: ({ networkType }) => known(networkType === 'none'), fail: () => known(false) }),
-  )
 
 /**
  * One guard for everything a screen sends. From the first tap until the answer was dealt with, and on until the page has
@@ -54,7 +49,7 @@ export function useSending() {
       // That something did not arrive concerns its user wherever he is by now.
       else if (logins === loginsEnded()) {
         sayRefusal(answer, failed)
-        if (lost && answer.code === -1 && !(await isOffline())) void lost()
+        if (answer.code === -1 && answer.unsure !== false) lost?.()
       }
       // A slow list would take a second tap on what is done.
       await reloaded()
@@ -74,10 +69,16 @@ export function useSending() {
   return { sending, send }
 }
 
-/** Why the server refused. What came back without a word from it is a server error. */
-export function refusal({ msg }: { msg?: unknown }, failed?: Failure): Message {
+interface Unanswered {
+  msg?: unknown
+  unsure?: boolean
+}
+
+/** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */
+export function refusal({ msg, unsure }: Unanswered, failed?: Failure): Message {
+  if (unsure) return mayHaveArrived
   const reason = typeof msg === 'string' ? msg : ''
   return typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : '')
 }
 
-export const sayRefusal = (answer: { msg?: unknown }, failed?: Failure) => say(refusal(answer, failed), 2000)
+export const sayRefusal = (answer: Unanswered, failed?: Failure) => say(refusal(answer, failed), 2000)

@@ -1,18 +1,17 @@
 import { computed, ref, type Ref } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
-import { useSending, type Failure } from './useSending'
+import { useSending, type Then } from './useSending'
 
-interface Then {
+interface Turned extends Pick<Then<unknown>, 'failed' | 'lost'> {
   /** Told once, with what the server has taken last. */
   done?: (on: boolean) => unknown
-  failed?: Failure
 }
 
 /**
  * A switch that saves at once. It shows each tap at once, sends only the latest wish, and ends on what the server
  * confirmed, also after a failure.
  */
-export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promise<ApiResponse>, { done, failed }: Then = {}) {
+export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promise<ApiResponse>, { done, ...how }: Turned = {}) {
   const { send } = useSending()
   const wish = ref<boolean>()
   const on = computed(() => wish.value ?? confirmed.value)
@@ -26,11 +25,11 @@ export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promis
       const sent = on.value
       taken = false
       await send(() => save(sent), {
+        ...how,
         done() {
           taken = true
           confirmed.value = sent
         },
-        failed,
       })
     }
     wish.value = undefined

@@ -25,17 +25,37 @@ const layers: Layer[] = []
 /** Pages that ask before they are left. */
 const guards: Guard[] = []
 
-/** Whether a component belongs to the page that the user looks at. */
-export function isOnTop(self: Owner) {
-  const stack = getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]
-  const top = stack[stack.length - 1]?.$
+const openPages = () => (getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]).map(({ $ }) => $)
+
+/** The page that a component belongs to. */
+function pageOf(self: Owner) {
+  const pages = openPages()
   let one = self
-  while (one && one !== top) one = one.parent
-  return Boolean(one) || !top
+  while (one && !pages.includes(one)) one = one.parent
+  return one
 }
 
+/** Whether a component belongs to the page that the user looks at. */
+export function isOnTop(self: Owner) {
+  const top = openPages().pop()
+  return !top || pageOf(self) === top
+}
+
+/** Pages that leave as soon as their user has read the last message. */
+const ending = new WeakSet<object>()
+
+/** What is unsaved on a page that leaves is no loss any more, and it loads nothing more. Gives a function for when it has gone. */
+export function endPage(self: Owner) {
+  const page = pageOf(self)
+  if (page) ending.add(page)
+  return () => void (page && ending.delete(page))
+}
+
+export const isEnding = (self: Owner) => ending.has(pageOf(self) ?? {})
+
 const topLayer = () => layers.filter(({ owner }) => isOnTop(owner)).pop()
-const guardHere = () => guards.find(({ owner, unsaved }) => isOnTop(owner) && unsaved())
+const asks = ({ owner, unsaved, detour }: Guard) => (detour || !isEnding(owner)) && unsaved()
+const guardHere = () => guards.find((guard) => isOnTop(guard.owner) && asks(guard))
 
 /** The second tap of a double tap comes within this time. */
 const doubleTap = 400
@@ -76,12 +96,7 @@ export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') 
 export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && isOnTop(owner))?.asked
 
 /** Whether something on any open page would be lost with the app. */
-export const holdsUnsaved = () => guards.some(({ unsaved, detour }) => !detour && unsaved())
-
-/** What is unsaved on the page that the user looks at is no loss any more: its record is gone. */
-export function dropUnsaved() {
-  for (const guard of guards) if (isOnTop(guard.owner) && !guard.detour) guard.unsaved = () => false
-}
+export const holdsUnsaved = () => guards.some((guard) => !guard.detour && asks(guard))
 
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {

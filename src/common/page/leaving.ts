@@ -1,18 +1,21 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
-import { leaveUnsaved } from '@/common/texts/leaving'
+import { leaveSending, leaveUnsaved } from '@/common/texts/leaving'
 import { guardPage } from './layers'
 import { goBack, isGoingBack, resultTaker } from './pages'
 import type { Route } from './route'
 import { usePage } from './usePage'
 
-/** Asks before the user goes back, by so many pages, from one that holds something unsaved. */
-export function askBeforeLeaving(unsaved: () => boolean, pages?: number) {
+/** Asks before the user goes back, by so many pages, from one that holds something unsaved, or is sending it. */
+export function askBeforeLeaving(unsaved: () => boolean, pages?: number, isSending = () => false) {
   const page = usePage()
   let sure = false
   guardPage(() => !sure && unsaved(), askAndLeave)
 
   async function askAndLeave() {
-    sure = await page.ask(leaveUnsaved)
+    const wasSending = isSending()
+    const yes = await page.ask(wasSending ? leaveSending : leaveUnsaved)
+    // No code can close this question on phones. Once the answer is there, the page does what follows from that.
+    sure = yes && wasSending === isSending()
     if (sure) await goBack(pages)
   }
 }

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
-import { dropUnsaved, isOnTop, leavingAnswered } from './layers'
+import { endPage, isOnTop, leavingAnswered } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 
@@ -97,11 +97,12 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   if (self) {
     onShow(() => {
+      if (gone) return
       showSign()
       // The widget that speaks for the page hears of its return after this.
       void nextTick(() => waiting.splice(0).forEach(whenHere))
     })
-    onHide(hideSign)
+    onHide(() => !gone && hideSign())
     onUnmounted(() => {
       hideSign()
       gone = true
@@ -117,8 +118,8 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     giveBack: (result) => move(() => pages.giveBack(result)),
     leaveSoon(leave = () => pages.goBack(), pause = 800) {
       moving.value = true
-      if (isOnTop(self)) dropUnsaved()
-      setTimeout(() => move(leave), pause)
+      const hasGone = endPage(self)
+      setTimeout(() => move(() => Promise.resolve(leave()).finally(hasGone)), pause)
     },
     say: (...message) => speak(() => messages.say(...message)),
     sayDone: (message) => speak(() => messages.sayDone(message)),

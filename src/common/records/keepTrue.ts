@@ -1,7 +1,7 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, watch } from 'vue'
 import { onChange, type RecordName } from '@/common/client/changes'
-import { isOnTop } from '@/common/page/layers'
+import { isEnding, isOnTop } from '@/common/page/layers'
 
 /** When something that a screen shows loads, and when it loads again. */
 export interface Loading {
@@ -30,12 +30,14 @@ export function keepTrue(load: () => unknown, { of = () => true, shows = [], sha
 
   const forget = onChange((name) => {
     if (!shows.includes(name)) return
-    if (isOnTop(self)) return again()
+    if (isOnTop(self) && !isEnding(self)) return again()
     stale = true
   })
   onUnmounted(forget)
   onHide(() => (away = true))
   onShow(() => {
+    // uni-app calls this for the page, also when the part of it that has asked is gone.
+    if (self.isUnmounted) return
     if (stale || (away && shared)) void again()
     away = stale = false
   })

@@ -1,5 +1,8 @@
 import { computed, ref, shallowReactive, watch } from 'vue'
 import { closeOnBack } from '@/common/page/layers'
+import { usePage } from '@/common/page/usePage'
+import { fillBoth } from '@/common/texts/fill'
+import { someChosen } from '@/common/texts/failures'
 import type { useList } from './useList'
 
 interface How {
@@ -47,6 +50,7 @@ interface HowInList<T> extends How {
  * do that are collected for something, as nothing may be done to rows that nobody sees.
  */
 export function useSelection<T extends { id: number }>(list: Selectable<T>, { pickable = () => true, under, ...how }: HowInList<T> = {}) {
+  const page = usePage()
   const choosing = useChoosing(how)
   const { ids } = choosing
   const gathering = ref(false)
@@ -81,11 +85,13 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
       return false
     }
     gathering.value = true
-    let loaded = -1
-    while (gathering.value && list.items.value.length > loaded) {
-      loaded = list.items.value.length
+    while (gathering.value) {
       for (const { id } of rows()) ids.add(id)
+      if (list.state.value === 'end') break
       await list.next()
+      if (list.state.value !== 'failed') continue
+      if (gathering.value) page.say(fillBoth(someChosen, ids.size, list.total.value), 3000)
+      break
     }
     stop()
     return list.state.value === 'end'

@@ -24,3 +24,5 @@ export const changedMeanwhile = {
   cn: '内容已变更，请确认后再提交',
   mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ᠂ ᠪᠠᠲᠤᠯᠠᠭᠠᠳ ᠳᠠᠬᠢᠨ ᠲᠤᠰᠢᠶᠠᠭᠠᠷᠠᠢ',
 }
+/** After "all" was tapped, of so many */
+export const someChosen = { cn: '部分内容加载失败，已选择%1/%2', mn: 'ᠠᠴᠢᠶᠠᠯᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ %1 / %2 ᠰᠣᠩᠭᠣᠭᠰᠠᠨ' }

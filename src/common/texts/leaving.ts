@@ -3,6 +3,12 @@ export const leaveUnsaved = {
   mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠪᠠᠨ ᠲᠤᠰᠢᠶᠠᠭ᠎ᠠ ᠦᠭᠡᠢ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
 }
 
+/** Asked who leaves while the request is under way. */
+export const leaveSending = {
+  cn: '正在提交，如果没有送达，所写内容将会丢失。确定离开吗？',
+  mn: 'ᠲᠤᠰᠢᠶᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠦᠭᠡᠢ ᠪᠣᠯ ᠪᠢᠴᠢᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠠᠯᠳᠠᠭᠳᠠᠨ᠎ᠠ᠃ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
+}
+
 /** Asked before a second try, where nothing tells whether the first one arrived. */
 export const sendAgain = {
   cn: '上次提交没有收到答复，内容可能已经送达。仍要再次提交吗？',

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
-import { $api, type Page } from '@/common/client/request'
+import { $api, reported, type Page } from '@/common/client/request'
 import { open } from '@/common/page/pages'
 import { sameId } from '@/common/records/sameId'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
@@ -51,7 +51,8 @@ type Changeable =
 /** Changes what is named and leaves the rest. Only the owner may; the pasture that is worked in follows. */
 export async function savePasture(id: number, changed: Partial<Pick<Pasture, Changeable>>) {
   const answer = await changes('pastures', $api.PUT(`ranch/ranch/${id}`, { ...changed }, 'JSON'))
-  if (answer.code === 0) renewCurrentPasture({ ...useUserinfoStore().pasture, ...changed, id })
+  const now = answer.code === 0 ? { ...useUserinfoStore().pasture, ...changed, id } : (await pastureOf(id).catch(reported))?.result
+  if (now) renewCurrentPasture(now)
   return answer
 }
 

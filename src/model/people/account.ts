@@ -1,5 +1,5 @@
 import { changes, onChange } from '@/common/client/changes'
-import { $api, expected, postAs, reported } from '@/common/client/request'
+import { $api, asUnsent, expected, postAs, reported } from '@/common/client/request'
 import { sameId } from '@/common/records/sameId'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
@@ -24,37 +24,41 @@ export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '')
 
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 
+/** A code or a sign-in that got no answer is simply asked for again. */
+const ask = <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => asUnsent($api.POST<T>(path, data, type))
+
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
-  sendCode: (mobile: string) => $api.POST('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
+  sendCode: (mobile: string) => ask('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
   withCode: (mobile: string, code: string) =>
-    $api.POST<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
+    ask<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
   withPassword: (mobile: string, password: string) =>
-    $api.POST<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
+    ask<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>
     provider === 'weixin'
-      ? $api.POST<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
-      : $api.POST<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
+      ? ask<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
+      : ask<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
 }
 
 export const password = {
-  sendCode: (mobile: string) => $api.POST('user/password/phone/reset/code', { mobile: plain(mobile), system }, 'JSON'),
+  sendCode: (mobile: string) => ask('user/password/phone/reset/code', { mobile: plain(mobile), system }, 'JSON'),
   reset: (mobile: string, code: string, newPassword: string) =>
     $api.POST('user/password/phone/reset', { mobile: plain(mobile), newPassword, code, system }, 'JSON'),
 }
 
 /** The number of an account: its first one, or another in place of the old. */
 export const mobileNumber = {
-  sendCode: (mobile: string) => $api.POST('user/user/phone/update/code', { mobile: plain(mobile) }),
+  sendCode: (mobile: string) => ask('user/user/phone/update/code', { mobile: plain(mobile) }),
   /** For an account that WeChat or Apple let in, with the token of that answer. */
   bindFirst: (token: string, mobile: string, code: string) =>
     postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
-  verify: (mobile: string, code: string) => $api.POST('user/user/phone/update/verify', { mobile: plain(mobile), code }),
+  verify: (mobile: string, code: string) => ask('user/user/phone/update/verify', { mobile: plain(mobile), code }),
   /** A code holds once: when the answer is lost, the account tells whether the number was changed. */
   async change(mobile: string, code: string) {
     const answer = await changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code }))
-    const isChanged = async () => (await account.get()).result?.mobile === plain(mobile)
-    return answer.code === -1 && (await isChanged()) ? { code: 0, msg: '' } : answer
+    if (answer.code !== -1) return answer
+    const now = await account.get()
+    return now.result?.mobile === plain(mobile) ? { code: 0, msg: '' } : { ...answer, unsure: now.code !== 0 }
   },
 }
 

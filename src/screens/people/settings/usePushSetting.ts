@@ -11,17 +11,20 @@ const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 export function usePushSetting() {
   const { say } = usePage()
   const openPush = ref(true)
-  let chosen = false
+  let turns = 0
 
-  void pushSetting.get().then(({ result }) => {
+  async function load() {
+    const before = turns
+    const answer = await pushSetting.get().catch(reported)
     // A late answer says nothing any more about a switch that was turned meanwhile.
-    if (result && !chosen) openPush.value = result.openPush === 1
-  }, reported)
+    if (answer?.result && before === turns) openPush.value = answer.result.openPush === 1
+  }
+  void load()
 
   function save(on: boolean) {
-    chosen = true
+    turns += 1
     return pushSetting.save(on)
   }
-  const { on, turn } = useSwitch(openPush, save, { done: () => say(saved) })
+  const { on, turn } = useSwitch(openPush, save, { done: () => say(saved), lost: load })
   return { openPush: on, setOpenPush: turn }
 }

@@ -21,11 +21,8 @@ export function onChange(listener: Listener) {
 
 /** Says that such records are no longer as they were loaded. */
 export function announce(name: RecordName) {
-  // What follows from the answer comes first: a page that it ends loads nothing more.
-  const dealtWith = new Promise((passed) => setTimeout(passed))
   for (const listener of [...listeners]) {
-    const reload = dealtWith
-      .then(() => listener(name))
+    const reload = Promise.resolve(listener(name))
       .catch(reported)
       .finally(() => reloading.delete(reload))
     reloading.add(reload)

@@ -28,8 +28,10 @@ export function keepTrue(load: () => unknown, { of = () => true, shows = [], sha
   void Promise.resolve().then(again)
   watch(() => JSON.stringify(of()), () => void (of() && loadOther()))
 
-  const forget = onChange((name) => {
+  const forget = onChange(async (name) => {
     if (!shows.includes(name)) return
+    // What follows from the answer comes first: a page that it ends loads nothing more.
+    if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
     if (isOnTop(self) && !isEnding(self)) return again()
     stale = true
   })

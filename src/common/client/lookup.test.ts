@@ -4,7 +4,7 @@ import { lookup } from './lookup'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-it('asks anew for what may have changed or was lost, and never again for what is gone', async () => {
+it('asks anew for what may have changed or was lost, and not at once for what is refused', async () => {
   const answers: Record<number, object> = { 1: { code: 0, result: { name: '巴特尔' } }, 2: { code: -1 }, 3: { code: 404 } }
   const asked: number[] = []
   const recordOf = lookup<{ name: string }>(async (id) => (asked.push(id), { msg: '', code: 0, ...answers[id] }))
@@ -17,5 +17,5 @@ it('asks anew for what may have changed or was lost, and never again for what is
   expect(await draw()).toEqual([[undefined, undefined, undefined], [1, 2, 3]])
   expect(await draw()).toEqual([['巴特尔', undefined, undefined], [2]])
   await vi.advanceTimersByTimeAsync(3600000)
-  expect(await draw()).toEqual([['巴特尔', undefined, undefined], [1, 2]])
+  expect(await draw()).toEqual([['巴特尔', undefined, undefined], [1, 2, 3]])
 })

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { noSuchRecord, reported, type ApiResponse } from './request'
+import { reported, type ApiResponse } from './request'
 
 /** People rename themselves and their things: what was asked for longer ago than this is asked for again. */
 const fresh = 60000
@@ -23,10 +23,10 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
   async function ask(id: number) {
     const answer = await read(id).catch(reported)
     if (answer?.code === 0 && answer.result) return void known.set(id, answer.result)
-    // Who is gone stays gone.
-    if (answer?.code === noSuchRecord) return void asked.set(id, Infinity)
+    // Who is refused would be so again.
+    if (answer && answer.code !== -1) return
     asked.delete(id)
-    if (answer?.code === -1 && !known.has(id)) askLater(() => recordOf(id))
+    if (answer && !known.has(id)) askLater(() => recordOf(id))
   }
 
   function recordOf(given: unknown): T | undefined {

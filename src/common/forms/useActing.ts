@@ -1,4 +1,4 @@
-import { reported, type ApiResponse } from '@/common/client/request'
+import type { ApiResponse } from '@/common/client/request'
 import type { Answers, Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
@@ -14,11 +14,7 @@ export interface Action<T = unknown, A = unknown> extends Then<T> {
   ask?: Question | (() => Promise<A | undefined>)
   /** The request, wrapped in `changes`, so that whatever shows the record loads it again */
   send: (answer: A) => Promise<ApiResponse<T> | undefined>
-  /** For what ends a record: reads it. When no answer came to `send` and it is no more, that was done. */
-  ends?: () => Promise<ApiResponse<unknown>>
 }
-
-const isNoMore = ({ code, result }: ApiResponse<unknown>) => code > 0 || (code === 0 && !result)
 
 /**
  * The one way to do something with a record: ask, send once, tell how it ended, and show what has become of it, or leave.
@@ -33,20 +29,9 @@ export function useActing() {
     return (await page.ask(text, title, answers)) || undefined
   }
 
-  async function deliver<T, A>({ send, ends }: Action<T, A>, answer: A): Promise<ApiResponse<T> | undefined> {
-    const sent = send(answer)
-    const isLost = await sent.then((told) => told?.code === -1 && told.unsure !== false, () => true)
-    if (!ends || !isLost) return sent
-    const found = await ends().catch(reported)
-    if (found && isNoMore(found)) return { code: 0, msg: '' }
-    const told = await sent
-    return told && { ...told, unsure: found?.code !== 0 }
-  }
-
-  async function request<T, A>(action: Action<T, A>) {
-    const { ask } = action
+  async function request<T, A>({ ask, send: deliver }: Action<T, A>) {
     const answer = typeof ask === 'function' ? await ask() : ask === undefined || (await answerTo(ask))
-    return answer === undefined ? undefined : page.whileWaiting(deliver(action, answer as A))
+    return answer === undefined ? undefined : page.whileWaiting(deliver(answer as A))
   }
 
   const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)

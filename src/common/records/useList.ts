@@ -32,6 +32,8 @@ export function useList<T extends object>(
   const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
   const state = ref<ListState>('loading')
+  /** Why the server has refused it, in its own words */
+  const refused = ref('')
   const total = ref(0)
   /** The last page that is shown */
   let last = 0
@@ -58,9 +60,10 @@ export function useList<T extends object>(
     })
     const result = results[results.length - 1]
     if (!result || results.length < answers.length) {
-      const refused = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)
+      const failure = answers.find((answer) => answer && answer.code !== 0) ?? answers.find(Boolean)
       // The foot of the list tells it, unless what is above it was to be renewed.
-      const why = refused && refusal(refused.code === 0 ? {} : refused)
+      const why = failure && refusal(failure.code === 0 ? {} : failure)
+      refused.value = failure && failure.code > 0 ? failure.msg : ''
       if (why && number === 1 && items.value.length && !wasJustSaid(why)) page.say(why, 2000)
       state.value = 'failed'
       return
@@ -97,5 +100,5 @@ export function useList<T extends object>(
 
   const isShown = keepTrue(renew, loading, () => reload(true))
 
-  return { items, state, total, isShown, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
+  return { items, state, refused, total, isShown, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

@@ -5,8 +5,11 @@ import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 
-/** `none`: the server answered that there is no such record. */
-export type RecordState = 'loading' | 'ready' | 'none' | 'failed'
+/** `none`: the server answered that there is no such record. A refusal comes with the server's words. */
+export type RecordState = 'loading' | 'ready' | 'none' | 'failed' | { refused: string }
+
+/** Whether it did not come, for whatever reason. */
+export const hasFailed = (state?: RecordState) => state === 'failed' || typeof state === 'object'
 
 let failuresShown = 0
 
@@ -30,7 +33,8 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {
       const before = failuresShown
-      state.value = record.value === undefined ? 'failed' : 'ready'
+      const why = answer && answer.code > 0 && answer.msg ? { refused: answer.msg } : 'failed'
+      state.value = record.value === undefined ? why : 'ready'
       await nextTick()
       if (answer && failuresShown === before && !wasJustSaid(refusal(answer))) page.say(refusal(answer), 2000)
     }

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
-import { useRecord } from '@/common/records/useRecord'
+import { hasFailed, useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
@@ -29,7 +29,7 @@ export function usePaidTranslation(paid: (paymentId: number) => void) {
   function ask(about: Bilingual, then: () => void) {
     question.value = about
     agreed = then
-    if (prices.state.value === 'failed') void prices.load()
+    if (hasFailed(prices.state.value)) void prices.load()
   }
   function close() {
     question.value = undefined

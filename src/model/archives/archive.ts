@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
@@ -47,7 +48,7 @@ export function archiveMaker(ranchId: () => number) {
 export const renameArchive = (id: number, title: string) =>
   changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
 
-export const deleteArchive = (id: number) => changes('archives', $api.DELETE(`livestock/lifedata/${id}`))
+export const deleteArchive = (id: number) => changes('archives', ending($api.DELETE(`livestock/lifedata/${id}`), () => archiveOf(id)))
 
 /** The kinds that the server knows, by their codes, with the names that Chinese pages show. */
 export const kindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('livestock/lifedatatype/type/')
@@ -55,7 +56,11 @@ export const kindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('live
 export const addItem = (lifeDataId: number, type: LifeKind) =>
   changes('archives', $api.POST('livestock/lifedatatype/', { lifeDataId, type }, 'JSON'))
 
-export const deleteItem = (id: number) => changes('archives', $api.DELETE(`livestock/lifedatatype/${id}`))
+export const deleteItem = ({ id, lifeDataId }: ArchiveItem) =>
+  changes('archives', ending($api.DELETE(`livestock/lifedatatype/${id}`), async () => {
+    const { result, ...answer } = await archiveOf(lifeDataId)
+    return { ...answer, result: result?.lifeDataTypeList?.find((item) => item.id === id) }
+  }))
 
 /** The animals that a recording of weights passes over. */
 export const unweighedIn = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
@@ -50,7 +51,8 @@ export const applyAgain = ({ id, professionId }: QualificationApply, rows: reado
   changes('verification', $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'))
 
 /** Takes back what waits for its review, or gives up what was granted. */
-export const withdrawApply = (applyId: number) => changes('verification', $api.DELETE(apply + applyId))
+export const withdrawApply = (applyId: number) => 
+  changes('verification', ending($api.DELETE(apply + applyId), () => $api.GET(`${apply}${applyId}/user/`)))
 
 /** A sent application, with the options that the qualification offers in both languages. */
 export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, expected } from '@/common/client/request'
 import { dictionary } from '@/common/records/names'
 
@@ -55,7 +56,8 @@ export async function findVerification() {
   return answer.code > 0 || (answer.code === 0 && !answer.result) ? { code: 0, msg: '', result: none } : answer
 }
 
-export const withdrawVerification = (id: number) => changes('verification', $api.DELETE(`user/realauthentication/delete/${id}`))
+export const withdrawVerification = (id: number) =>
+  changes('verification', ending($api.DELETE(`user/realauthentication/delete/${id}`), readVerification))
 
 /** The sides of an identity card. */
 export const portraitSide = 0

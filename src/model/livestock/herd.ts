@@ -1,5 +1,6 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { PageQuery } from '@/common/page/routes'
 import { animalsOf, type Animal, type AnimalQuery } from './animal'
@@ -80,4 +81,8 @@ export function addHerdPhoto(herd: AnimalQuery, fileId: number) {
 }
 
 /** Its animals stay, in no herd. */
-export const deleteHerd = (id: number) => changes('herds', $api.DELETE(`livestock/livestockgroup/${id}`))
+export const deleteHerd = (id: number, ranchId: number) =>
+  changes('herds', ending($api.DELETE(`livestock/livestockgroup/${id}`), async () => {
+    const { result, ...answer } = await herdsBySpecies(ranchId)
+    return { ...answer, result: result?.some(({ herds }) => herds.some((herd) => herd.id === id)) }
+  }))

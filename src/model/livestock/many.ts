@@ -1,6 +1,6 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
-import { $api, noSuchRecord, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
@@ -37,7 +37,7 @@ interface Many {
   changed?: RecordName
   /** After a missing answer: which of these it was done to all the same */
   findDone?(ids: number[]): Promise<number[]>
-  /** When the server knows some of these no more: which */
+  /** After a refusal: which of these are no more */
   findGone?(ids: number[]): Promise<number[]>
 }
 
@@ -49,7 +49,7 @@ interface Many {
 export async function inPortions(
   ids: number[],
   send: (list: string) => Promise<ApiResponse>,
-  { changed = 'animals', findDone = async () => [], findGone = goneOf }: Many = {},
+  { changed = 'animals', findDone, findGone = goneOf }: Many = {},
 ): Promise<ApiResponse<Outcome>> {
   const done: number[] = []
   const gone = new Set<number>()
@@ -59,19 +59,19 @@ export async function inPortions(
   for (let at = 0; at < ids.length && refused?.code !== -1; at += portion) {
     let some = ids.slice(at, at + portion)
     let answer = await deliver(some)
-    if (answer.code === noSuchRecord) {
+    if (answer.code > 0) {
       for (const id of await findGone(some)) gone.add(id)
       const left = some.filter((id) => !gone.has(id))
       if (left.length && left.length < some.length) answer = await deliver((some = left))
     }
     if (answer.code === 0) done.push(...some)
     else refused = refused && answer.code !== -1 ? refused : answer
-    if (answer.code === -1) done.push(...(await findDone(some)))
+    if (answer.code === -1 && findDone) done.push(...(await findDone(some)))
   }
   announce(changed)
   const isDone = new Set(done)
   const result = { done, left: ids.filter((id) => !isDone.has(id) && !gone.has(id)), why: refused?.msg ?? '' }
-  return { code: (!done.length && refused?.code) || 0, msg: result.why, result }
+  return { code: (!done.length && refused?.code) || 0, msg: result.why, unsure: refused?.unsure && !findDone, result }
 }
 
 /**

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 
@@ -33,4 +34,4 @@ export function saveNote(lang: Lang, note: WrittenNote, id?: number) {
   return changes('notes', id ? $api.PUT(`${path}/${id}`, body, 'JSON') : $api.POST(path, body, 'JSON'))
 }
 
-export const deleteNote = (id: number) => changes('notes', $api.DELETE(`${path}/${id}`))
+export const deleteNote = (id: number) => changes('notes', ending($api.DELETE(`${path}/${id}`), () => readNote(id)))

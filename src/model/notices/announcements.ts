@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { fileIdsIn } from '@/common/client/fileIds'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
@@ -102,4 +103,4 @@ export function announcer() {
 export const announceAgain = ({ id, regionList }: Announcement, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, regionList }, 'JSON'))
 
-export const deleteAnnouncement = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))
+export const deleteAnnouncement = (id: number) => changes('notices', ending($api.DELETE(`${path}/${id}`), () => ownAnnouncement(id)))

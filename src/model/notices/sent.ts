@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
@@ -61,4 +62,4 @@ export function noticeSender() {
 export const sendAgain = ({ id, sender }: Told, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, sendUserId: sender }, 'JSON'))
 
-export const deleteNotice = (id: number) => changes('notices', $api.DELETE(`${path}/${id}`))
+export const deleteNotice = (id: number) => changes('notices', ending($api.DELETE(`${path}/${id}`), () => readSentNotice(id)))

@@ -1,6 +1,8 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { rowWithId } from '@/common/records/rowWithId'
 
 export interface Photo {
   id: number
@@ -17,13 +19,14 @@ export interface BreedingArea {
   breedingAreaPictures?: Photo[]
 }
 
-export const areasOf = (ranchId: number, page: number) =>
-  $api.GET<Page<BreedingArea>>('ranch/breedingarea', { ranchId, page, limit: 20 })
+export const areasOf = (ranchId: number, page: number, limit = 20) =>
+  $api.GET<Page<BreedingArea>>('ranch/breedingarea', { ranchId, page, limit })
 
 export const addArea = (ranchId: number, name: string) =>
   changes('pastures', $api.POST('ranch/breedingarea', { ranchId, name }, 'JSON'))
 
-export const deleteArea = (id: number) => changes('pastures', $api.DELETE(`ranch/breedingarea/${id}`))
+export const deleteArea = (id: number, ranchId: number) =>
+  changes('pastures', ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => areasOf(ranchId, page, limit))))
 
 /** Dated photos that the server keeps for something. */
 export interface Album {

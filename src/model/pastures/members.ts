@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/records/sameId'
 import type { Pasture } from './pasture'
@@ -12,13 +13,19 @@ export interface Member {
 
 type Owned = Pick<Pasture, 'id' | 'createUid'>
 
+const membersOf = (ranchId: number) => $api.GET<Member[]>(`ranch/ranchmember?ranchId=${ranchId}`)
+
 /** All who work in a pasture, its owner first. */
 export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Member[]>> {
-  const answer = await $api.GET<Member[]>(`ranch/ranchmember?ranchId=${id}`)
+  const answer = await membersOf(id)
   return { ...answer, result: answer.code === 0 ? [{ userid: createUid }, ...(answer.result ?? [])] : undefined }
 }
 
-export const removeMember = (id: number) => changes('members', $api.DELETE(`ranch/ranchmember/${id}`))
+export const removeMember = (id: number, ranchId: number) =>
+  changes('members', ending($api.DELETE(`ranch/ranchmember/${id}`), async () => {
+    const { result, ...answer } = await membersOf(ranchId)
+    return { ...answer, result: result?.find((member) => member.id === id) }
+  }))
 
 /** What one of the pasture's people is in charge of, by the field that names him. */
 export const tasks = ['farmingUserId', 'salesUserId'] as const

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { filesOf } from '@/common/client/files'
 import { $api, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
@@ -74,4 +75,5 @@ export const readRelease = (partId: number) =>
 export const shelve = (id: number, on: boolean) =>
   changes('posts', $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`))
 
-export const deletePost = (id: number) => changes('posts', $api.DELETE(`release/release/${id}`))
+export const deletePost = (id: number, partId: number) =>
+  changes('posts', ending($api.DELETE(`release/release/${id}`), () => readRelease(partId)))

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
@@ -43,7 +44,8 @@ export function applyForIdentity(identityId: number, rows: readonly PropRow[], l
 }
 
 /** Takes back an application, or gives up the role that it brought. */
-export const withdrawIdentity = (applyId: number) => changes('roles', $api.DELETE(path + applyId))
+export const withdrawIdentity = (applyId: number) =>
+  changes('roles', ending($api.DELETE(path + applyId), () => $api.GET(path + applyId)))
 
 interface SentAnswer {
   sort: number

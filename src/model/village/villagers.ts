@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { rowsAs } from '@/common/records/readAs'
@@ -79,7 +80,7 @@ export async function saveVillager(id: number, changed: Partial<VillagerFields>)
   const { result, ...answer } = await existing(readVillager(id))
   return result ? changes('villagers', $api.PUT(`${path}/${id}`, tidy({ ...result, ...changed }), 'JSON')) : answer
 }
-export const deleteVillager = (id: number) => changes('villagers', $api.DELETE(`${path}/${id}`))
+export const deleteVillager = (id: number) => changes('villagers', ending($api.DELETE(`${path}/${id}`), () => readVillager(id)))
 
 /** Tells a herdsman by text message that he is in the register now. */
 export function sendWelcome(villager: VillagerFields) {

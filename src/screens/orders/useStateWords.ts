@@ -1,5 +1,5 @@
 import { useLang } from '@/common/language'
-import { useRows } from '@/common/records/useRecord'
+import { hasFailed, useRows } from '@/common/records/useRecord'
 import { cut } from '@/common/texts/cut'
 import { animalText, orderText, stateTexts } from '@/model/orders/order'
 import { colours, orderStates, type Pair } from '@/model/orders/states'
@@ -22,7 +22,7 @@ export function useStateWords() {
   const isStrangeAnimal = (animal: Pair) => isUnknown(animalWords(animal))
 
   /** A list that did not come is asked for again with the next order. */
-  const reload = () => state.value === 'failed' && load()
+  const reload = () => hasFailed(state.value) && load()
 
   return { orderWords, orderColour, animalWords, isStrange, isStrangeAnimal, reload }
 }

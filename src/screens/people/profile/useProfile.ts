@@ -3,6 +3,7 @@ import { uploadFile } from '@/common/client/upload'
 import { useForm } from '@/common/forms/useForm'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
+import { hasFailed } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { useFace } from '@/components/person/useFace'
@@ -41,7 +42,7 @@ export function useProfile() {
 
   /** Saves only over a record that has been seen. */
   function whatIsWrong() {
-    if (!record.value && state.value === 'failed') void load()
+    if (!record.value && hasFailed(state.value)) void load()
     return !record.value && general.loading
   }
 

@@ -1,5 +1,4 @@
 import { computed } from 'vue'
-import { noSuchRecord } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
@@ -31,12 +30,6 @@ export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply)
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
-  /** The server may have ended it without an answer: then the home of the role is no home any more. */
-  async function leaveIfEnded() {
-    const { code } = await readIdentityApply(id)
-    if (code !== noSuchRecord || !leaveRole(role!.roleId)) leaveSoon()
-  }
-
   const end = () =>
     role &&
     act({
@@ -46,7 +39,6 @@ export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply)
         sayDone(done)
         if (!leaveRole(role.roleId)) leaveSoon()
       },
-      lost: leaveIfEnded,
       failed: withReason(failed),
     })
 

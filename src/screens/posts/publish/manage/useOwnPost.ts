@@ -34,7 +34,7 @@ export function useOwnPost(partId: number) {
   const del = () =>
     act({
       ask: { text: texts.askDel, title: texts.delTitle, danger: true },
-      send: async () => ((await isSettled(postId())) ? deletePost(postId()) : undefined),
+      send: async () => ((await isSettled(postId())) ? deletePost(postId(), partId) : undefined),
       done: texts.deleted,
       leave: 1,
       failed: notDeleted,

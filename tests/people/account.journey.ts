@@ -118,7 +118,7 @@ test('a profile is only saved over a record that was seen, with a picture cut fr
   await expect(page.getByText('个人信息')).toBeVisible()
   await local(world, 'fail', { path: 'user/user', method: 'GET', code: 500, msg: '服务繁忙' })
   await page.getByText('个人信息').click()
-  await expect(page.getByText(/^加载失败/)).toBeVisible()
+  await expect(top(page).getByText('服务繁忙')).toBeVisible()
   const name = page.locator('input:visible').first()
   await expect(name).toHaveValue('巴雅尔')
   await name.fill('巴雅尔 & 儿子')

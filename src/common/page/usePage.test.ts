@@ -3,7 +3,8 @@ import { getCurrentInstance } from 'vue'
 import { Reported, setToken } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useRecord } from '@/common/records/useRecord'
-import { notGoneOn } from '@/common/texts/failures'
+import { mayHaveArrived, notGoneOn } from '@/common/texts/failures'
+import { withReason } from '@/common/texts/fill'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving } from './leaving'
@@ -20,14 +21,14 @@ vi.mock('@dcloudio/uni-app', () => ({
 const settle = () => vi.advanceTimersByTimeAsync(0)
 
 /** A page on top that sends something, and answers when it is told to. */
-function screen(unsaved = false) {
+function screen(unsaved = false, isSending = () => false) {
   const page = { $: undefined as unknown }
   let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
   const app = createApp({
     setup() {
       page.$ = getCurrentInstance()
       made = { ...usePage(), ...useSending() }
-      askBeforeLeaving(() => unsaved)
+      askBeforeLeaving(() => unsaved, 1, isSending)
       return () => null
     },
   })
@@ -115,6 +116,23 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   expect(opened).toEqual(['back'])
 })
 
+it('stays when the answer was faster than the yes to leaving while it is sent', async () => {
+  let answer!: (said: { confirm: boolean }) => void
+  vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
+  let isSending = true
+  screen(true, () => isSending)
+  stack.unshift({ $: {} })
+  for (const arrivesFirst of [true, false]) {
+    isSending = true
+    expect(staysOnBack()).toBe(true)
+    await settle()
+    isSending = !arrivesFirst
+    answer({ confirm: true })
+    await settle()
+    expect(opened).toEqual(arrivesFirst ? [] : ['back'])
+  }
+})
+
 it('leaves, too, when a message has taken the place of that question', async () => {
   let answer!: (said: { confirm: boolean }) => void
   vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
@@ -126,6 +144,13 @@ it('leaves, too, when a message has taken the place of that question', async () 
   answer({ confirm: true })
   await settle()
   expect(opened).toEqual(['back'])
+})
+
+it('does not call failed what may have been done', async () => {
+  const lost = vi.fn()
+  const { send } = screen()
+  for (const unsure of [true, false]) await send(async () => ({ code: -1, msg: 'no network', unsure }), { failed: withReason({ cn: 'not saved: ', mn: '' }), lost })
+  expect([toasts, lost.mock.calls.length]).toEqual([[mayHaveArrived.cn, 'not saved: no network'], 1])
 })
 
 it('says at once what was not taken, but not to the next user', async () => {
@@ -178,11 +203,12 @@ it.each([
   [{ code: 0, msg: '', result: null }, 'none'],
   [{ code: 0, msg: '', result: undefined }, 'none'],
   [{ code: 404, msg: 'gone', result: undefined }, 'none'],
-  [{ code: 7, msg: 'no', result: undefined }, 'failed'],
+  [{ code: 7, msg: 'no', result: undefined }, { refused: 'no' }],
+  [{ code: -1, msg: 'no network', result: undefined }, 'failed'],
 ])('tells a record that is not there from one that did not come: %j', async (answer, state) => {
   const { state: found, load } = useRecord(async () => answer as { code: number; msg: string; result?: object })
   await load()
-  expect(found.value).toBe(state)
+  expect(found.value).toEqual(state)
 })
 
 it('tells a failure once, though what it has set off fails as well', async () => {

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { effect, nextTick, ref } from 'vue'
+import { toasts } from '../../../tests/uni'
 import { useList } from './useList'
 import { useSelection } from './useSelection'
 
@@ -22,7 +23,17 @@ it.each([
 ])('chooses all of %i rows, when page %i is lost: %s', async (count, lost, all, chosen) => {
   const { list, ids, selectAll } = herd(count, lost)
   void list.reload()
-  expect([await selectAll(), ids.size]).toEqual([all, chosen])
+  toasts.length = 0
+  expect([await selectAll(), ids.size, toasts]).toEqual([all, chosen, all ? [] : [`部分内容加载失败，已选择${chosen}/${count}`]])
+})
+
+it('goes on choosing all while the list loads anew', async () => {
+  const { list, ids, selectAll } = herd(90)
+  await list.reload()
+  await list.next()
+  const gathering = selectAll()
+  void list.renew()
+  expect([await gathering, ids.size]).toEqual([true, 90])
 })
 
 it('tells how far it is, can be stopped, and keeps what was chosen when the list changes', async () => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { herdsman } from '../../src/common/texts/herdsman'
-import { expect, local, sayYes, test } from '../journey'
+import { expect, local, sayYes, test, top } from '../journey'
 
 /** Signs out from the Mongolian settings. */
 async function signOut(page: Page, url: string) {

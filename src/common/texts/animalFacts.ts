@@ -1,7 +1,5 @@
-import type { Bilingual } from './dictionary'
+import { label } from './fill'
 import { pasture } from './pasture'
-
-const label = (cn: string, { mn }: Bilingual) => ({ cn: `${cn}：`, mn: `${mn}᠄` })
 
 /** What is told of an animal on sale. */
 export const animalFacts = {

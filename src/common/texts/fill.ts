@@ -12,3 +12,6 @@ export const fillBoth = ({ cn, mn }: Bilingual, ...values: (string | number)[]):
 
 /** What failed, with the server's reason right behind it; for `failed`. */
 export const withReason = (failed: Bilingual) => (reason: string) => ({ cn: failed.cn + reason, mn: failed.mn + reason })
+
+/** The name of what stands behind it, with the colon of each script; some Mongolian words have theirs already. */
+export const label = (cn: string, { mn }: Bilingual): Bilingual => ({ cn: `${cn}：`, mn: mn.endsWith('᠄') ? mn : `${mn}᠄` })

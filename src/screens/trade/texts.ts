@@ -1,11 +1,9 @@
 import type { Bilingual } from '@/common/texts/dictionary'
+import { label } from '@/common/texts/fill'
 import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { OrderAction, TradeState } from '@/model/trade/orders'
-
-/** With the colon of each script behind it, unless the Mongolian word has one. */
-const label = (cn: string, { mn }: Bilingual) => ({ cn: `${cn}：`, mn: mn.endsWith('᠄') ? mn : `${mn}᠄` })
 
 export const goods = {
   type: label('畜种', pasture.typeId),

@@ -1,7 +1,6 @@
+import { label } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-
-const label = ({ cn, mn }: { cn: string; mn: string }) => ({ cn: `${cn}：`, mn: `${mn}᠄` })
 
 export const texts = {
   title: pasture.songgeOrders,
@@ -15,10 +14,10 @@ export const texts = {
   search: pasture.search,
   deposit: { cn: '订金￥%1', mn: `${pasture.frontAmount.mn} ￥%1` },
   total: { cn: '总额￥%1', mn: `${pasture.totalAmount.mn} ￥%1` },
-  source: label(pasture.orderSource),
+  source: label(pasture.orderSource.cn, pasture.orderSource),
   fromPost: pasture.purchasingPlatform,
   fromSale: pasture.sellThePlatform,
-  created: label(pasture.orderCreationTime),
+  created: label(pasture.orderCreationTime.cn, pasture.orderCreationTime),
 }
 
 /** What the orders can be narrowed by. */

@@ -1,8 +1,6 @@
-import { withReason } from '@/common/texts/fill'
+import { label, withReason } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-
-const label = ({ cn, mn }: { cn: string; mn: string }) => ({ cn: `${cn}：`, mn: `${mn}᠄` })
 
 export const texts = {
   title: pasture.orderMessages,
@@ -11,11 +9,11 @@ export const texts = {
   call: pasture.call,
   write: words.onlineContact,
   report: pasture.tipOff,
-  source: label(pasture.orderSource),
+  source: label(pasture.orderSource.cn, pasture.orderSource),
   fromPost: pasture.purchasingPlatform,
   fromSale: pasture.sellThePlatform,
-  number: label(pasture.orderNumber),
-  created: label(pasture.buildTime),
+  number: label(pasture.orderNumber.cn, pasture.orderNumber),
+  created: label(pasture.buildTime.cn, pasture.buildTime),
   all: { cn: '全选  ( %1 )', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ (%1)' },
   collections: pasture.closingRequest,
   waiting: { cn: '%1头牲畜等您处理', mn: '%1 ᠮᠠᠯ ᠲᠠᠨ ᠤ ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },

@@ -1,3 +1,4 @@
+import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { expect, local, pause, sayYes, test, top } from '../journey'
 
@@ -161,4 +162,25 @@ test('a change reaches the others when a colleague has just deleted one of them'
   await sayYes(page)
   await expect(page.getByText('更新成功!')).toBeVisible()
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
+})
+
+test('the animals that he has ticked in a herd of 1,500 come first, and the page of one that a colleague has deleted says so', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const [herd] = Array.from(registry.of(2).herds.values())
+  const ticked = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).slice(-3)
+  const query = { livestockTypeId: 2, group: { id: herd!.id, groupName: herd!.groupName }, selectList: ticked.map(({ id }) => id) }
+  const address = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(JSON.stringify(value))}`)
+  const page = await visit(`/pages/pasture/cn/MyAnimal/selectGroupItem?${address.join('&')}`, { as: '13800000001', pasture: 2 })
+  const codes = () => top(page).locator('.animal .code').allTextContents()
+  await expect.poll(async () => (await codes()).slice(0, 3)).toEqual(ticked.map(({ code }) => code))
+  const before = await codes()
+  await top(page).locator('.animal').nth(5).click()
+  await expect(top(page).getByText('已选择4头')).toBeVisible()
+  expect(await codes()).toEqual(before)
+
+  const gone = ticked[0]!
+  const animal = encodeURIComponent(JSON.stringify(gone))
+  registry.delete(gone)
+  await page.goto(`${world.url}/?2#/pages/pasture/cn/MyAnimal/stration?livestock=${animal}`)
+  await expect(top(page).getByText(general.gone.cn)).toBeVisible()
 })

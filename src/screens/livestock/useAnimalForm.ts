@@ -51,6 +51,7 @@ export function useAnimalForm() {
     leave: 1,
     failed: withReason(texts.notSaved),
     repeatable: true,
+    savesChanges: true,
   })
 
   /** `known` is the same animal, for what is only there when it is. */

@@ -49,6 +49,7 @@ export function usePastureForm() {
     leave: 1,
     failed: withReason(texts.notSaved),
     repeatable: true,
+    savesChanges: true,
   })
 
   return { isOwner, state, load, face, field, upload, submit }

@@ -61,6 +61,7 @@ export function useProfile() {
     },
     failed: withReason(texts.notSaved),
     repeatable: true,
+    savesChanges: true,
   })
 
   return { record, profile, nickname, picture, state, load, upload, submit }

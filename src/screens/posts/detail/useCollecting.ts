@@ -5,10 +5,10 @@ import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 
 /** Whether the reader has collected the post, and the switch for it. */
-export function useCollecting(post: Ref<PostPart | undefined>) {
+export function useCollecting(post: Ref<PostPart | undefined>, load: () => unknown) {
   const collected = ref(false)
   watch(post, (shown) => (collected.value = Boolean(shown?.collectId)))
-  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected) })
+  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected), lost: load })
 
   /** A double tap means one. */
   let turned = 0

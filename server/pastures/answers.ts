@@ -1,3 +1,4 @@
+import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
 import { noRight, ownPasture, pastureAtWork, pastureOf } from './rights'
@@ -16,10 +17,7 @@ function needName(call: Call) {
 /** The pastures of a user, and who works there. */
 export const pastures: Area = {
   main(routes, { pastures, people }) {
-    routes.get('ranch/ranch/user', (call) => {
-      const list = pastures.of(call.user)
-      return { list, totalCount: list.length }
-    })
+    routes.get('ranch/ranch/user', (call) => pageOf(pastures.of(call.user), call))
     routes.get('ranch/ranch/user/deleted', (call) => ({
       list: pastures.deleted.filter(({ createUid }) => createUid === call.user.id),
     }))

@@ -1,4 +1,4 @@
-import { missing, refuse } from '../answer'
+import { missing, pageOf, refuse } from '../answer'
 import type { Area } from '../area'
 import { day } from '../common/time'
 import type { Files } from '../files/files'
@@ -87,7 +87,7 @@ export const reviews: Area = {
         ({ ranchId, score, orderCommentPictureEntityList: pictures }) =>
           ranchId === pasture.id && (!kind || kindOf(score) === kind) && (!withPictures || pictures.length > 0),
       )
-      return { list: found, totalCount: found.length }
+      return pageOf(found, call)
     })
     routes.get('purchase/ordercomment/:id', (call) => reviewOf(call.number('id')))
     routes.post('purchase/ordercommentreply/ranch', (call) => {

@@ -20,7 +20,7 @@ async function scan(page: Page, text: string) {
 
 const owned = ({ pastures }: World) => pastures.list.filter(({ createUid }) => createUid === 1).map(({ name }) => name)
 
-test('who has no pasture finds the way to one, and who has some to all of them', async ({ visit }) => {
+test('who has no pasture finds the way to one, and who has many to all of them', async ({ visit, world }) => {
   const page = await visit('/pages/tabBar/mine', { as: '13800000003' })
   await page.getByText('我的牧场').click()
   await expect(top(page).getByText('添加牧场')).toBeVisible()
@@ -31,10 +31,13 @@ test('who has no pasture finds the way to one, and who has some to all of them',
   await top(page).getByText('添加牧场').click()
   await expect(page.getByText('您要申请成为牧民吗?')).toBeVisible()
 
+  const { pastures, people } = world.local.world
+  for (const at of Array(20).keys()) pastures.create(people.get(1)!, `第${at + 1}牧场`)
   await visit('/pages/tabBar/mine', { as: '13800000001' })
   await page.reload()
   await page.getByText('牧场管理').click()
   await expect(top(page).getByText('阿拉坦敖包牧场')).toBeVisible()
+  await expect(top(page).getByText('第20牧场')).toBeVisible()
 })
 
 test('a herdsman makes a pasture, throws it away and takes it back', async ({ visit, world }) => {
@@ -236,4 +239,7 @@ test('who is no longer a member is led out of the pasture', async ({ visit, worl
   await page.goBack()
   await expect(page).toHaveURL(/cn\/mypasture/)
   await expect(top(page).getByText('萨如拉牧场')).toBeHidden()
+  await pause(page)
+  await page.goBack()
+  await expect(page).toHaveURL(/#\/$/)
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { herdsman } from '../../src/common/texts/herdsman'
-import { expect, local, sayYes, test, top } from '../journey'
+import { expect, local, pause, sayYes, test, top } from '../journey'
 
 /** Signs out from the Mongolian settings. */
 async function signOut(page: Page, url: string) {
@@ -30,11 +30,13 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
 
   await page.goto(`${world.url}/#/pages/herdsman/cn/my/systemSettings/personalInformation`)
-  // Until the record is there, it cannot be saved.
-  await expect(async () => {
-    await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
-    await expect(page.getByText('保存成功!')).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  // Who has changed nothing sends nothing.
+  await expect(top(page).getByText('13800000001')).toBeVisible()
+  await pause(page)
+  await page.locator('.uni-page-head-btn:visible', { hasText: '保存' }).click()
+  await expect(page).not.toHaveURL(/personalInformation/)
+  const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { method: string }[]
+  expect(requests.filter(({ method }) => method === 'PUT')).toEqual([])
   await signOut(page, world.url)
   expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
     [null, null, null],

@@ -55,6 +55,7 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
   await sayYes(page)
   await expect(page.locator('.uni-modal:visible')).toHaveCount(0)
   await page.goBack()
+  await sayYes(page)
   await expect(page.getByText('修改成功')).toBeVisible()
   await expect(page.getByText('13811112222')).toBeVisible()
 })

@@ -166,6 +166,30 @@ test.describe('on an iPhone', () => {
   })
 })
 
+for (const [what, answer] of [
+  ['the server tells what it has made of it', (route: Route) => route.fetch().then(() => route.fulfill({ json: { code: 0, msg: '', result: { id: 1 } } }))],
+  ['its answer is lost', loseAnswer],
+] as const) {
+  test(`the missing language of a post is sent once, also when ${what}`, async ({ visit, world }) => {
+    const { posts, categories } = world.local.world
+    const { id: categoryId, props } = categories.all.find(({ nameCn }) => nameCn === category)!
+    const written = { props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: mongolian }], phone: '13800000001', images: [] }
+    const post = posts.add({ userId: 1, categoryId, regions: [15], isRelease: 1, contents: [undefined, written], time: 1 })
+    const sent: string[] = []
+    const page = await visit(
+      `/pages/herdsman/cn/post/editrelease?type=edit&categoryId=${categoryId}&releaseId=${post.id}&partId=${post.parts[0].id}`,
+      { as: '13800000001' },
+    )
+    page.on('request', (request) => request.method() === 'PUT' && sent.push(request.url().split('/').pop()!))
+    await page.route('**/api/release/releaseinfo/*', (route) => (route.request().method() === 'PUT' ? answer(route) : route.continue()))
+    await write.cn(page, '白羊绒')
+    await top(page).locator('.submit').click()
+    await expect(page).not.toHaveURL(/editrelease/)
+    expect(sent).toEqual([String(post.id)])
+    expect(post.parts[0].content).toMatchObject({ phone: '13800000001' })
+  })
+}
+
 test('a text that nobody has sent outlives a look elsewhere, and no reload drops it unasked', async ({ visit, world }) => {
   const { id } = world.local.world.categories.all.find(({ nameCn }) => nameCn === category)!
   const page = await visit('/pages/tabBar/post', { as: '13800000001' })

@@ -30,24 +30,18 @@ export function useNewPart(lang: Lang): Writing {
     return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
-  /** Once written, a language is changed by its own id. */
-  let isWritten = false
-  const create = makeOnce<unknown>({
+  const create = makeOnce<unknown, PartContent>({
     async find() {
       const { result, ...answer } = await readOwnPart(partId, lang)
       return { ...answer, result: result?.id }
     },
+    // Once written, a language is changed by its own id.
+    correct: (_, content) => savePart(partId, partForm(content, 0)),
   })
 
   async function save(content: PartContent): Promise<ApiResponse> {
-    const form = partForm(content)
-    if (!isWritten) {
-      if (!(await isSettled(releaseId))) return { code: -1, msg: '' }
-      const answer = await create(() => savePart(releaseId, form))
-      isWritten = Boolean(answer.result)
-      if (!isWritten) return answer
-    }
-    return savePart(partId, form)
+    if (!(await isSettled(releaseId))) return { code: -1, msg: '' }
+    return create(() => savePart(releaseId, partForm(content)), content)
   }
 
   return {

@@ -12,7 +12,7 @@ function recordOf(file: StoredFile, call: Call) {
 
 export const files: Area = {
   main(routes, world) {
-    routes.open.get('file/file/list', (call) =>
+    routes.get('file/file/list', (call) =>
       call
         .list('ids')
         .flatMap((id) => world.files.get(Number(id)) ?? [])

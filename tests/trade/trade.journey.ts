@@ -57,6 +57,19 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
+test('a merchant without an account here, or without a number, is not written to or called', async ({ visit, world }) => {
+  const { purchases, partners } = world.local.world.trade
+  const { id, create_uid: [merchant] } = purchases[0]!
+  Object.assign(partners.find((one) => one.id === merchant)!, { userId: false, phone: false, mobile: false })
+  const page = await visit(`/pages/ranch/cn/purchase/purchaseDetail?id=${id}`, { as: '13800000001' })
+  for (const way of [request.write.cn, request.call.cn]) {
+    await page.getByRole('button', { name: way }).click()
+    await expect(page.getByText(request.noUser.cn)).toBeVisible()
+    await expect(page.getByText(request.noUser.cn)).toBeHidden()
+  }
+  await expect(page).toHaveURL(/purchaseDetail/)
+})
+
 test('an order that was cancelled waits for no payment', async ({ visit, world }) => {
   const unpaid = world.local.world.trade.orders.find(({ payment_state, ranch_id }) => payment_state === 'processing' && ranch_id === 1)!
   const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${unpaid.id}`, { as: '13800000001' })

@@ -57,30 +57,33 @@ export function getListValue(props: readonly FilledProp[], titleSort: number, la
   return parts.map((part) => part ?? '').join('')
 }
 
-/** The fields that are read, in their order: neither those of the card nor pictures and clips. */
-const plainProps = (props: readonly FilledProp[]) =>
-  props.filter(({ isTitle, type = '', value }) => Number(isTitle) !== 1 && !/^(picture|voice)/.test(type) && value)
+/** Choices may come as ids, which say nothing on a card. */
+const isReadable = ({ type = '', value }: FilledProp) =>
+  !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
 
-const named = ({ nameCn, nameMn, value }: FilledProp, lang: Lang) =>
-  lang === 'cn' ? `${nameCn}：${value}` : `${nameMn}᠄ ${value}`
+/** The first field that neither has a place on the card nor is a picture or a clip, with its name */
+function firstFact(props: readonly FilledProp[], lang: Lang): string {
+  const nameOf = ({ nameCn, nameMn }: FilledProp) => (lang === 'cn' ? nameCn : nameMn)
+  const fact = props.find((prop) => Number(prop.isTitle) !== 1 && !/^(picture|voice)/.test(prop.type ?? '') && prop.value && nameOf(prop))
+  return fact ? cut(`${nameOf(fact)}${lang === 'cn' ? '：' : '᠄ '}${fact.value}`) : ''
+}
 
 /** A post's card; none for a post without content. */
 export function cardsOf(
   id: number,
-  { props, pageviews }: { props?: FilledProp[]; pageviews?: number },
+  { props: filled, pageviews }: { props?: FilledProp[]; pageviews?: number },
   date: string,
   lang: Lang,
 ): PostCard[] {
-  if (!props?.length) return []
-  const plain = plainProps(props)
-  const fact = plain.find(({ type }) => type === 'number') ?? plain[0]
+  if (!filled?.length) return []
+  const props = filled.filter(isReadable)
   return [
     shallowReactive({
       id,
       lang,
       title: cut(getListValue(props, 1, lang)),
       price: cut(getListValue(props, 4, lang)),
-      fact: fact ? cut(named(fact, lang)) : '',
+      fact: firstFact(props, lang),
       views: pageviews ?? 0,
       date,
       cover: Number(titleProp(props, 0)?.value) || undefined,

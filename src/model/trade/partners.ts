@@ -4,7 +4,7 @@ import type { Pair } from './goods'
 
 /** The app's user who speaks for a merchant or a factory. */
 export interface Partner {
-  id: number
+  id?: number
   name: string
   phone?: string
   mobile?: string

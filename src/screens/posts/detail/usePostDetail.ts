@@ -11,7 +11,7 @@ import { pictureIds, readPost } from '@/model/posts/marketDetail'
 export function usePostDetail(id: number, isOwn: boolean) {
   const { lang } = useLang()
   const { ask, goBack } = usePage()
-  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn), { shows: ['posts', 'collection'] })
+  const { record, state, load } = useRecord(() => readPost(id, lang, isOwn), { shows: ['posts'] })
   const post = computed(() => (record.value?.isRelease ? record.value : undefined))
   const publisher = computed(() => personOf(post.value?.userId))
 

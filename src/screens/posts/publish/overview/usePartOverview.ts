@@ -4,14 +4,10 @@ import { useLang } from '@/common/language'
 import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import type { FilledProp, PostCard } from '@/model/posts/marketCards'
+import type { PostCard } from '@/model/posts/marketCards'
 import { ownCards, readOverview, type OwnPart, type PartOverview } from '@/model/posts/ownPosts'
 
 const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(part?.id)
-
-/** Choices may come as ids, which say nothing on a card. */
-const isReadable = ({ type = '', value }: FilledProp) =>
-  !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
 
 /** One language of an own post, and the pages that deal with it. */
 export function usePartOverview() {
@@ -26,7 +22,7 @@ export function usePartOverview() {
   const card = shallowRef<PostCard>()
 
   watch(part, async (found) => {
-    const [own] = isWritten(found) ? ownCards({ ...found, props: found.props.filter(isReadable) }, lang) : []
+    const [own] = isWritten(found) ? ownCards(found, lang) : []
     const cover = own?.cover && (await filesOf([own.cover])).get(own.cover)
     if (own && cover) own.picture = cover.thumbnailUrl || cover.networkUrl || cover.url
     card.value = own

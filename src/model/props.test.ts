@@ -94,3 +94,11 @@ it('misses what must be filled in, also when it was emptied again', () => {
   required[1]!.value = ' '
   expect(rows.filter(isWrong)).toEqual([required[1]])
 })
+
+it('leaves a published number alone that nobody has touched', () => {
+  const property = everyType().props.find(({ type }) => type === 'number')!
+  const [row] = rowsOf([property], [{ propertyId: property.id, value: '约５０斤' }]).map((one) => ({ ...one, published: one.value }))
+  expect([isWrong(row!), valuesOf([row!])[0]?.value]).toEqual([false, '约５０斤'])
+  row!.value = '约６０斤'
+  expect(isWrong(row!)).toBe(true)
+})

@@ -45,6 +45,8 @@ export interface FilledValue {
 /** A field while it is filled in. Its value is a text; the empty text is none. */
 export interface PropRow extends Property {
   value: string
+  /** What readers see already: it counts as right, and stays as it is, until something else is written. */
+  published?: string
 }
 
 const choices: PropertyType[] = ['select', 'radio', 'checkbox']
@@ -86,13 +88,14 @@ const isRight: { [type in PropRow['type']]?: (value: string) => boolean } = {
 }
 
 /** Whether the field must be filled in and is not, or holds something else than the number that it asks for. */
-export const isWrong = (row: PropRow) => (isEmpty(row) ? Boolean(row.isRequired) : isRight[row.type]?.(row.value) === false)
+export const isWrong = (row: PropRow) =>
+  isEmpty(row) ? Boolean(row.isRequired) : row.value !== row.published && isRight[row.type]?.(row.value) === false
 
-function stored({ type, value }: PropRow): string | number {
+function stored({ type, value, published }: PropRow): string | number {
   if (several.includes(type)) return value
   if (byId.includes(type)) return Number(value)
   if (days.includes(type)) return value.replace(/\//g, '-')
-  return type === 'number' ? plainDigits(value) : value
+  return type === 'number' && value !== published ? plainDigits(value) : value
 }
 
 /** The fields that hold something, as the server keeps them. */

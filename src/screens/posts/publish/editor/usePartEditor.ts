@@ -32,8 +32,8 @@ export interface Writing {
   keepsUnfinished?: boolean
   /** A category without fields will do. */
   needsNoFields?: boolean
-  /** The category must still be listed in its industry. */
-  onlyListed?: boolean
+  /** Readers see it already: its category must still be listed in its industry. */
+  published?: boolean
   texts: Record<'phoneWrong' | 'noFields' | 'classesRefused' | 'noClasses', Bilingual>
 }
 
@@ -73,7 +73,7 @@ export function usePartEditor(writing: Writing) {
     if (!result) return refusal
     const answer = await readCategory(result.categoryId)
     const listed = answer.result && findClass(answer.result)
-    return writing.onlyListed && answer.result && !(await listed) ? said : answer
+    return writing.published && answer.result && !(await listed) ? said : answer
   })
 
   /** Finds the class that the category stands in, and whether that still lists it. */
@@ -87,7 +87,8 @@ export function usePartEditor(writing: Writing) {
 
   watch(category, (found) => {
     if (!found || !beginning) return
-    rows.value = rowsOf(found.props ?? [], beginning.props)
+    const filled = rowsOf(found.props ?? [], beginning.props)
+    rows.value = writing.published ? filled.map((row) => ({ ...row, published: row.value })) : filled
     phone.value = beginning.phone || useUserinfoStore().userInfo.mobile || ''
     images.value = beginning.images ?? []
     begin()

@@ -41,7 +41,7 @@ export function usePublishedPart(lang: Lang) {
     },
     // The overview and the management page below show the post as it was.
     done: leavePast,
-    onlyListed: true,
+    published: true,
     texts: publishedTexts,
   }
   return { writing, asking, translate }

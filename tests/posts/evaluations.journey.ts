@@ -43,6 +43,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const part = post.parts[language]
     const own = () => part.scores.find(({ userId }) => userId === me.id)
 
+    const views = part.pageviews
     let page = await visit(`/pages/herdsman/${lang}/home/detail?id=${part.id}`, { lang, as: buyer })
     await page.getByRole('switch').waitFor()
     await look(page)
@@ -50,6 +51,7 @@ for (const lang of ['cn', 'mn'] as const) {
     // A double tap means one: what it ends on counts, not what it passes.
     await look(page)
     expect(post.collectors.has(me.id)).toBe(true)
+    expect(part.pageviews).toBe(views + 1)
 
     // The answer is lost after the server has done its work: the same tap again makes no second evaluation.
     page = await visit(`/pages/msg/${lang === 'cn' ? '' : 'mn/'}evaluate?id=${part.id}`, { lang, as: buyer })

@@ -28,7 +28,6 @@ function recordLongClips() {
   Object.assign(globalThis, { MediaRecorder: Recorder })
   Object.assign(Object.getPrototypeOf(navigator.mediaDevices) as object, {
     getUserMedia: async () => ({ getTracks: () => [] }),
-    enumerateDevices: async () => [{ kind: 'audioinput' }],
   })
 }
 
@@ -50,4 +49,14 @@ test('the page goes on while a long clip is made into a file, and says how long 
   await recorder.getByLabel('stop').click()
   await expect(recorder.locator('.time')).toHaveClass(/stored/, { timeout: 40_000 })
   expect(await page.evaluate(() => (globalThis as { stood?: number }).stood)).toBeLessThan(1500)
+})
+
+test('who has refused the microphone is told that it is needed', async ({ page, visit }) => {
+  await page.addInitScript(() => {
+    const getUserMedia = async () => Promise.reject(new DOMException('', 'NotAllowedError'))
+    Object.assign(Object.getPrototypeOf(navigator.mediaDevices) as object, { getUserMedia })
+  })
+  await visit('/pages/herdsman/cn/my/myDiary/DiaryInformation', { as: '13800000001' })
+  await page.locator('.recorder').getByLabel('record').click()
+  await expect(page.getByText('需要麦克风权限')).toBeVisible()
 })

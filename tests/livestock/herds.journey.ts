@@ -184,3 +184,18 @@ test('the animals that he has ticked in a herd of 1,500 come first, and the page
   await page.goto(`${world.url}/?2#/pages/pasture/cn/MyAnimal/stration?livestock=${animal}`)
   await expect(top(page).getByText(general.gone.cn)).toBeVisible()
 })
+
+test('breeds that did not come are asked for again at a tap, and the animal shows its own meanwhile', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const sheep = Array.from(registry.of(1).animals.values()).find(({ livestockVarietyId }) => livestockVarietyId === 21)!
+  await local(world, 'fail', { path: 'livestock/livestockvariety', silent: true })
+  const animal = encodeURIComponent(JSON.stringify(sheep))
+  const page = await visit(`/pages/pasture/mn/My/livestock/manageLivestock?livestock=${animal}`, { as: '13800000001', pasture: 1, lang: 'mn' })
+  const breed = top(page).locator('.select .picked').first()
+  await expect(breed).toContainText(sheep.livestockVarietyNameMn!)
+  await pause(page)
+  await breed.click()
+  await pause(page)
+  await breed.click()
+  await expect(top(page).locator('.columns .column')).toHaveCount(4)
+})

@@ -84,7 +84,7 @@ export const publish: Area = {
     routes.put('release/releaseinfo/:id', (call) => {
       const { post, part } = partToWrite(call)
       const form = call.fields as PartForm
-      part.content = contentOf(call, categories.get(post.categoryId)!, form)
+      part.content = contentOf(call, categories.get(post.categoryId)!, form, part.content)
       part.updateTime = Date.now()
       payments.close(part)
       if (part.serviceOpen && form.translationStatus === 1) other(post, part).translating = true

@@ -66,8 +66,8 @@ function fits(call: Call, { type, options }: Property, value: string | number): 
   return true
 }
 
-/** What the publisher wrote in one language, checked against the category's form. */
-export function contentOf(call: Call, category: Category, form: PartForm): Content {
+/** What the publisher wrote in one language, checked against the category's form. What he had `before` may stay, though the form has changed. */
+export function contentOf(call: Call, category: Category, form: PartForm, before?: Content): Content {
   const given = form.props ?? []
   const props = category.props.flatMap((property): Value[] => {
     const sent = given.find(({ propertyId }) => Number(propertyId) === property.id)?.value
@@ -76,7 +76,8 @@ export function contentOf(call: Call, category: Category, form: PartForm): Conte
     const name = call.language ? property.nameMn : property.nameCn
     if (isEmpty && property.isRequired) throw call.refusal(`请填写${name}`, `${name} ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ`)
     if (isEmpty) return []
-    if (!fits(call, property, value)) throw call.refusal(`${name}有误`, `${name} ᠪᠤᠷᠤᠭᠤ ᠪᠠᠢᠨ᠎ᠠ`)
+    const kept = before?.props.find(({ propertyId }) => propertyId === property.id)?.value
+    if (String(kept) !== String(value) && !fits(call, property, value)) throw call.refusal(`${name}有误`, `${name} ᠪᠤᠷᠤᠭᠤ ᠪᠠᠢᠨ᠎ᠠ`)
     return [{ propertyId: property.id, value }]
   })
 

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { onChange } from '@/common/client/changes'
 import type { ApiResponse } from '@/common/client/request'
 import { changedMeanwhile } from '@/common/texts/failures'
+import { general } from '@/common/texts/general'
 import { otherThanSeen } from './asSeen'
 
 interface Person {
@@ -12,7 +13,7 @@ interface Person {
 it.each<[string, Partial<ApiResponse<Person>>, string | undefined]>([
   ['lets a decision pass about what is as it was seen, whatever else has changed', { result: { name: 'A', age: 2 } }, undefined],
   ['refuses one about what is another by now', { result: { name: 'B', age: 1 } }, changedMeanwhile.cn],
-  ['refuses one about what is gone', {}, changedMeanwhile.cn],
+  ['refuses one about what is gone, whatever the server says', { msg: 'ok' }, general.gone.cn],
   ['refuses one about what cannot be read, and says why', { code: -1, msg: '没有网络' }, '没有网络'],
 ])('%s', async (_does, answer, refusal) => {
   const changed: string[] = []

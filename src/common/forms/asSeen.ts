@@ -1,5 +1,5 @@
 import { announce, type RecordName } from '@/common/client/changes'
-import type { ApiResponse } from '@/common/client/request'
+import { existing, type ApiResponse } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { changedMeanwhile } from '@/common/texts/failures'
 
@@ -13,7 +13,7 @@ export async function otherThanSeen<T>(
   read: () => Promise<ApiResponse<T>>,
   counts: (record: T) => unknown,
 ): Promise<ApiResponse<never> | undefined> {
-  const { result: now, msg } = await read()
+  const { result: now, msg } = await existing(read())
   if (now && JSON.stringify(counts(now)) === JSON.stringify(counts(seen))) return undefined
   announce(name)
   return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }

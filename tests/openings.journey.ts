@@ -9,6 +9,13 @@ const servers = {
   healthy: (request: Request) => request.continue(),
   failing: (request: Request) => request.fulfill({ status: 500, body: '' }),
   empty: (request: Request) => request.fulfill({ json: { code: 0, msg: 'ok', result: null, data: null, error: '' } }),
+  /** They answer no more than they have promised. */
+  sparing: async (request: Request) => {
+    const response = await request.fetch()
+    const isRecord = response.headers()['content-type']?.includes('json')
+    const unset = request.request().url().includes('/purchasing/') ? false : null
+    await request.fulfill({ response, ...(isRecord && { body: sparing(await response.text(), unset) }) })
+  },
   /** Strangers have written what they could think of. */
   hostile: async (request: Request) => {
     const response = await request.fetch()
@@ -19,6 +26,20 @@ type Servers = keyof typeof servers
 
 const outside = 'http://outside.invalid'
 const markup = `<img src="${outside}/a.png" onerror="throw 1"><script>throw 1</script><b style="position:fixed">${outside}`
+
+/** What is always there: rows, names and codes. All else may be missing. */
+const promised = /^(\d+|list|items|result)$|name|title|label|type|state|status|date|time|url|token|code|data|value/i
+
+/** An answer without its optional texts, without lists that are empty, and without every other list within a record. */
+function sparing(answer: string, unset: null | false): string {
+  let lists = 0
+  const spare = (name: string, value: unknown) => {
+    if (name === 'code' && value === 404) return 500
+    if (Array.isArray(value)) return value.length && (promised.test(name) || lists++ % 2) ? value : unset
+    return typeof value === 'string' && !promised.test(name) ? unset : value
+  }
+  return JSON.stringify(JSON.parse(answer, spare))
+}
 
 /** An answer whose free texts hold markup, links and outside pictures, and the first ones 100,000 letters. */
 function hostile(answer: string): string {
@@ -60,7 +81,7 @@ function content(page: Page) {
   })
 }
 
-const nonsense = /undefined|NaN|\bnull\b|\[object |Invalid Date/
+const nonsense = /undefined|\bfalse\b|NaN|\bnull\b|\[object |Invalid Date/
 
 /** What is wrong with the page on top, once nothing is on its way any more. */
 function look({ text, tooLarge }: Awaited<ReturnType<typeof content>>, lang: 'cn' | 'mn'): string {
@@ -122,7 +143,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
-          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address], ['hostile', address]]
+          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address], ['sparing', address], ['hostile', address]]
           if (address !== route) visits.push(['healthy', route])
           for (const [how, where] of visits) {
             state = how

@@ -20,4 +20,4 @@ export function IdentityCode(number: string): boolean {
 export const wrongIdNumber = (number: string) => !IdentityCode(number) && general.wrongIdNumber
 
 /** An identity number as it is shown: 150*********01X. What is no such number stays as it is. */
-export const maskIdNumber = (number: string) => number.replace(/^(.{3})\d+(.{3})$/, '$1*********$2')
+export const maskIdNumber = (number = '') => number.replace(/^(.{3})\d+(.{3})$/, '$1*********$2')

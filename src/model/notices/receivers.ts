@@ -40,8 +40,8 @@ interface Row {
 
 /** Everybody in the village of its administrator. */
 export async function readCandidates(administrator: number): Promise<ApiResponse<Candidate[]>> {
-  const { result, ...answer } = await $api.GET<{ value: Row[] }[]>('permission/herdsmanuser/list', { id: administrator })
-  const rows = (result ?? []).flatMap(({ value }) => value)
+  const { result, ...answer } = await $api.GET<{ value?: Row[] }[]>('permission/herdsmanuser/list', { id: administrator })
+  const rows = (result ?? []).flatMap(({ value }) => value ?? [])
   const candidates = rows.map(({ herdsmanId: id, name, mobile, fileId, isAuthentication }) => ({
     id, name, mobile, fileId: Number(fileId) || undefined, isVerified: isAuthentication === 1,
   }))

@@ -1,7 +1,7 @@
 import type { Lang } from '@/common/language'
 
 /** A related record as the purchasing platform gives it: its id, and a text that may hold the Chinese and the Mongolian name. */
-export type Pair = [id: number, text: string] | false | '' | null | undefined
+export type Pair = [id: number, text: string] | '' | undefined
 
 /** The name in one language; empty where there is none. */
 export function pairName(pair: Pair, lang: Lang): string {
@@ -20,7 +20,7 @@ export interface Goods {
   livestock_type: Pair
   livestock_variety: Pair
   livestock_age: string | number
-  livestock_count: number | string
+  livestock_count?: number | string
   gutted_livestock_price: number | string
   traceability_price: number | string
   male_livestock_price: number | string

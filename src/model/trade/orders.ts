@@ -11,23 +11,23 @@ export interface TradeOrder extends Goods {
   state: TradeState
   /** Cancelling is possible while this is "pending" */
   slaughter_state: string
-  payment_state?: string | false
+  payment_state?: string
   platform: string
   merchant_id: Pair
   framing_method: string | number
   purchase_time?: string
   planned_launch_time?: string
   factory_id: Pair
-  factory_num?: string | false
-  send_factory_time?: string | false
+  factory_num?: string
+  send_factory_time?: string
   slaughter_time?: string
   trade_gutted_livestock_price?: number
   trade_male_livestock_weight?: number
   trade_female_livestock_weight?: number
   trade_totals?: number
   create_date: string
-  ranch_reject_reason?: string | false
-  merchant_reject_reason?: string | false
+  ranch_reject_reason?: string
+  merchant_reject_reason?: string
 }
 
 export type OrderAction = 'accept' | 'reject' | 'cancel' | 'delete'

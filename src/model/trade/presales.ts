@@ -7,7 +7,7 @@ import type { Goods, Pair } from './goods'
 export interface Presale extends Goods {
   id: number
   framing_method: Pair
-  planned_launch_time: string
+  planned_launch_time?: string
   create_date?: string
   views?: number
 }

@@ -10,8 +10,8 @@ export interface PurchaseInfo extends Goods {
   /** The merchant */
   create_uid: Pair
   framing_method: string | number
-  purchase_time: string
-  start_production_time: string
+  purchase_time?: string
+  start_production_time?: string
   factory_id: Pair
   views: number
 }

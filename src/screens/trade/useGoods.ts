@@ -12,7 +12,7 @@ export function useGoods() {
   const kilogramPrice = (price: unknown) => `￥${price ?? ''}/kg`
 
   /** "羊 x12" */
-  const head = ({ livestock_type, livestock_count }: Goods) => `${name(livestock_type)} x${livestock_count}`
+  const head = ({ livestock_type, livestock_count }: Goods) => `${name(livestock_type)} x${livestock_count ?? ''}`
 
   const pricesOf = (traded: Goods) => [
     { name: t(prices.carcass), value: kilogramPrice(traded.gutted_livestock_price) },

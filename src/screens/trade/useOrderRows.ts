@@ -25,7 +25,7 @@ export function useOrderRows() {
         { name: t(presale.breed), value: name(order.livestock_variety) },
         { name: t(presale.method), value: method(order.framing_method) },
         { name: t(presale.age), value: age(order.livestock_age) },
-        { name: t(presale.count), value: String(order.livestock_count) },
+        { name: t(presale.count), value: String(order.livestock_count ?? '') },
         isRequested(order)
           ? { name: t(goods.purchaseTime), value: order.purchase_time ?? '' }
           : { name: t(goods.outTime), value: order.planned_launch_time ?? '' },

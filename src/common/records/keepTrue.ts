@@ -15,11 +15,11 @@ export interface Loading {
 
 /**
  * Loads what a screen shows as soon as it can, and keeps it true. When what is shown belongs to something else by now,
- * `loadOther` takes it away first. Gives a function for who shows a change already: it needs no reload.
+ * `loadOther` takes it away first.
  */
 export function keepTrue(load: () => unknown, { of = () => true, shows = [], shared = false }: Loading, loadOther = load) {
   const self = getCurrentInstance()
-  if (!self) return () => {}
+  if (!self) return
   let away = false
   let stale = false
 
@@ -43,5 +43,4 @@ export function keepTrue(load: () => unknown, { of = () => true, shows = [], sha
     if (stale || (away && shared)) void again()
     away = stale = false
   })
-  return () => void (stale = false)
 }

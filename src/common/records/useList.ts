@@ -98,7 +98,7 @@ export function useList<T extends object>(
     return running ?? load(last + 1)
   }
 
-  const isShown = keepTrue(renew, loading, () => reload(true))
+  keepTrue(renew, loading, () => reload(true))
 
-  return { items, state, refused, total, isShown, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
+  return { items, state, refused, total, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
 }

@@ -36,4 +36,6 @@ it('finds out what a lost answer was about', async () => {
   const answers = [done, lost]
   const { result } = await inPortions(ids, async () => answers.shift()!, { findDone: async (some) => some.slice(0, 10) })
   expect([result!.done.length, result!.left[0]]).toEqual([310, 311])
+  const unread = await inPortions([7], async () => ({ ...lost, unsure: true }), { findDone: async () => undefined })
+  expect([unread.code, unread.unsure]).toEqual([-1, true])
 })

@@ -26,19 +26,22 @@ export interface Outcome {
   why: string
 }
 
+/** Which of many; nothing when it cannot be read */
+type Finding = (ids: number[]) => Promise<number[] | undefined>
+
 /** Those of them that are no more. */
-async function goneOf(ids: number[]): Promise<number[]> {
-  const { code, result = [] } = await animalsWith(ids)
-  const there = new Set(result.map(({ id }) => id))
-  return code === 0 ? ids.filter((id) => !there.has(id)) : []
+const goneOf: Finding = async (ids) => {
+  const { result } = await animalsWith(ids)
+  const there = new Set(result?.map(({ id }) => id))
+  return result && ids.filter((id) => !there.has(id))
 }
 
 interface Many {
   changed?: RecordName
   /** After a missing answer: which of these it was done to all the same */
-  findDone?(ids: number[]): Promise<number[]>
+  findDone?: Finding
   /** After a refusal: which of these are no more */
-  findGone?(ids: number[]): Promise<number[]>
+  findGone?: Finding
 }
 
 /**
@@ -60,18 +63,19 @@ export async function inPortions(
     let some = ids.slice(at, at + portion)
     let answer = await deliver(some)
     if (answer.code > 0) {
-      for (const id of await findGone(some)) gone.add(id)
+      for (const id of (await findGone(some)) ?? []) gone.add(id)
       const left = some.filter((id) => !gone.has(id))
       if (left.length && left.length < some.length) answer = await deliver((some = left))
     }
-    if (answer.code === 0) done.push(...some)
-    else refused = refused && answer.code !== -1 ? refused : answer
-    if (answer.code === -1 && findDone) done.push(...(await findDone(some)))
+    const found = answer.code === -1 ? await findDone?.(some) : undefined
+    if (found) answer.unsure = false
+    done.push(...(answer.code === 0 ? some : (found ?? [])))
+    if (answer.code !== 0) refused = refused && answer.code !== -1 ? refused : answer
   }
   announce(changed)
   const isDone = new Set(done)
   const result = { done, left: ids.filter((id) => !isDone.has(id) && !gone.has(id)), why: refused?.msg ?? '' }
-  return { code: (!done.length && refused?.code) || 0, msg: result.why, unsure: refused?.unsure && !findDone, result }
+  return { code: (!done.length && refused?.code) || 0, msg: result.why, unsure: refused?.unsure, result }
 }
 
 /**
@@ -115,7 +119,7 @@ function isChanged(animal: Animal, { birthday, ...change }: AnimalChange) {
 /** Gives all these animals the same value. */
 export const changeAnimals = (ids: number[], change: AnimalChange) =>
   inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'), {
-    findDone: async (some) => ((await animalsWith(some)).result ?? []).filter((animal) => isChanged(animal, change)).map(({ id }) => id),
+    findDone: async (some) => (await animalsWith(some)).result?.filter((animal) => isChanged(animal, change)).map(({ id }) => id),
   })
 
 export const deleteAnimals = (ids: number[]) =>

@@ -63,13 +63,13 @@ interface Terms {
 }
 
 /** Those of them that are on sale on these very terms. */
-async function soldAs({ ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms, ids: number[]): Promise<number[]> {
+async function soldAs({ ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms, ids: number[]): Promise<number[] | undefined> {
   const { result: sales } = await salesOf(ranchId)
   const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
-  if (!sale) return []
-  const { result } = await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 })
+  const { result } = sale ? await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
+  if (!result) return undefined
   const day = columnTime.replace(/\//g, '-')
-  const offered = (result?.list ?? []).map((found) => termsOf(found))
+  const offered = result.list.map((found) => termsOf(found))
   const same = offered.filter((one) => Number(one.unitPrice) === unitPrice && Number(one.unitDeposit) === unitDeposit && one.columnTime === day)
   const sold = new Set(same.map(({ livestockEntity }) => livestockEntity.id))
   return ids.filter((id) => sold.has(id))
@@ -80,7 +80,7 @@ interface Change {
   to: AnimalStatus
   send(livestockIdList: number[]): Promise<ApiResponse>
   /** Which of those that are in the new state are there as it is wanted; all unless told */
-  wanted?(ids: number[]): Promise<number[]>
+  wanted?(ids: number[]): Promise<number[] | undefined>
 }
 
 /**
@@ -91,19 +91,19 @@ async function bring(ids: number[], { from, to, send, wanted = async (some) => s
   const idsIn = (state: AnimalStatus, animals: Animal[] = []) => animals.filter(({ status }) => status === state).map(({ id }) => id)
   async function doneOf(animals?: Animal[]) {
     const there = idsIn(to, animals)
-    return there.length ? wanted(there) : []
+    return there.length ? wanted(there) : animals && []
   }
 
   const { result: animals, ...read } = await animalsWith(ids)
   if (read.code !== 0) return read
-  const [ready, earlier] = [idsIn(from, animals), await doneOf(animals)]
+  const [ready, earlier = []] = [idsIn(from, animals), await doneOf(animals)]
   // The server says why when it can be done to none.
   const sent = inPortions(ready.length || earlier.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
     findDone: async (some) => doneOf((await animalsWith(some)).result),
   })
-  const { code, msg, result } = await changes('sales', sent)
+  const { code, msg, unsure, result } = await changes('sales', sent)
   const done = new Set([...earlier, ...(result?.done ?? [])])
-  return { code: earlier.length ? 0 : code, msg, result: { done: [...done], left: ids.filter((id) => !done.has(id)), why: msg } }
+  return { code: earlier.length ? 0 : code, msg, unsure, result: { done: [...done], left: ids.filter((id) => !done.has(id)), why: msg } }
 }
 
 export const putOnSale = (livestockIdList: number[], terms: Terms) =>

@@ -1,4 +1,4 @@
-import { expect, local, test } from '../journey'
+import { expect, local, pause, test } from '../journey'
 
 const herder = '13800000001'
 
@@ -12,8 +12,12 @@ test('a refused qualification is mended, granted, and given up', async ({ visit,
 
   await row.getByText('申请', { exact: true }).click()
   await line('姓名').locator('textarea').fill('巴雅尔')
-  await line('身份证号').locator('input').fill('152525199104231277')
+  await line('身份证号').locator('input').fill('152525199104231278')
   await line('证件编号').locator('textarea').fill('NM-2019-0031')
+  await pause(page)
+  await go.click()
+  await expect(page.getByText('请输入正确的身份证号')).toBeVisible()
+  await line('身份证号').locator('input').fill('152525199104231277')
   await go.click()
   await expect(page.getByText('请填写完整')).toBeVisible()
   const chooser = page.waitForEvent('filechooser')

@@ -23,7 +23,7 @@ interface RequestOptions extends Callbacks {
 }
 
 async function request({ url, method = 'GET', data = {}, header = {}, ...callbacks }: RequestOptions) {
-  const fields = new URLSearchParams(Object.entries(data).flatMap(([k, v]) => (v === undefined ? [] : [[k, String(v)]])))
+  const fields = new URLSearchParams(Object.entries(data).map(([k, v]) => [k, String(v ?? '')]))
   const inQuery = method === 'GET'
   const json = header['Content-Type'] === 'application/json'
   try {

@@ -1,5 +1,5 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
-import { loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
+import { given, loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -26,7 +26,7 @@ export function onPurchasingLoginEnded(handler: () => void) {
   endLogin = handler
 }
 
-function request<T>(method: Method, path: string, data: Data = {}) {
+function request<T>(method: Method, path: string, fields: Data = {}) {
   const sends = method === 'POST' || method === 'PUT'
   if (!odooConfig.token) {
     uni.getStorage({ key: 'odooToken', success: ({ data: token }) => (odooConfig.token = String(token)) })
@@ -40,7 +40,7 @@ function request<T>(method: Method, path: string, data: Data = {}) {
     uni.request({
       url: odooConfig.url_config + path,
       method,
-      data,
+      data: given(fields),
       header: { token: odooConfig.token, 'Content-Type': sends ? 'application/json' : 'text/html' },
       timeout: answerWithin,
       success(response) {

@@ -37,6 +37,11 @@ it('asks in the language of the record, else of the user', async () => {
   expect(requests.map(({ fields }) => (fields as { sys_lang: string }).sys_lang)).toEqual(['mn', 'zh_CN', 'mn', ''])
 })
 
+it('leaves out what is undefined', async () => {
+  await $api.GET(path, { excludeGroupId: undefined, name: '', page: 0 })
+  expect((await local('requests'))[0]!.fields).toEqual({ id: '15', name: '', page: '0', sys_lang: 'zh_CN' })
+})
+
 it('knows the time of the server, whatever the clock of the phone says', async () => {
   const now = Date.now()
   const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 30 * 3_600_000)

@@ -87,9 +87,12 @@ function headers(method: Method, json: boolean, token: string): Record<string, s
   return header
 }
 
-function globalRequest<T>(method: Method, path: string, given: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string) {
-  const json = given === 'JSON' || type === 'JSON'
-  const data = given === 'JSON' ? {} : given
+/** The framework sends a field without a value as an empty one. */
+export const given = (fields: Data): Data => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
+
+function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string) {
+  const json = fields === 'JSON' || type === 'JSON'
+  const data = given(fields === 'JSON' ? {} : fields)
   data.sys_lang = sysLang(data.language)
   if (!$url.adminToken) {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })

@@ -8,9 +8,10 @@ import { texts } from './texts'
 
 const size = 100
 
+/** "No" is what holds without a choice. */
 const isOut = (lang: Lang) => [
   { title: pasture.true[lang], value: true },
-  { title: pasture.false[lang], value: false },
+  { title: pasture.false[lang], value: '' },
 ]
 
 /** What a list of animals can be narrowed by; for a supply also by whether they have left already. */

@@ -25,6 +25,8 @@ const envelopes: Record<ServerName, (outcome: Outcome, method: string) => object
   },
 }
 
+const endSlash = /\/$/
+
 /** Of two routes that fit a path, the one that names more of it comes first. */
 const rank = (route: Route) => route.path.replace(/:\w+/g, '\uffff')
 
@@ -42,9 +44,12 @@ function routesOf(name: ServerName, areas: Area[], world: World): Route[] {
 export function makeApi(name: ServerName, areas: Area[], world: World, control: Control): Hono {
   const app = new Hono({ strict: false })
 
-  async function answer(context: Context, route?: Route): Promise<Response> {
-    const { method, path: whole } = context.req
-    const path = whole.split('/').slice(2).join('/').replace(/\/$/, '')
+  async function answer(context: Context, found?: Route): Promise<Response> {
+    const { method, url } = context.req
+    const whole = new URL(url).pathname
+    const path = whole.split('/').slice(2).join('/').replace(endSlash, '')
+    // A real server may know an address only with the slash at its end, or only without.
+    const route = found && endSlash.test(found.path) === endSlash.test(whole) ? found : undefined
     const token = context.req.header('token') ?? ''
     const session = world.sessions.find(name, token)
     const user = session?.user
@@ -87,7 +92,7 @@ export function makeApi(name: ServerName, areas: Area[], world: World, control: 
   }
 
   for (const route of routesOf(name, areas, world)) {
-    app.on(route.method, `/${route.path}`, (context) => answer(context, route))
+    app.on(route.method, `/${route.path.replace(endSlash, '')}`, (context) => answer(context, route))
   }
   app.all('*', (context) => answer(context))
   return app

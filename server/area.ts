@@ -6,7 +6,7 @@ type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
 export interface Route {
   method: Method
-  /** Without a leading slash; `:name` stands for one segment and arrives in the call's fields. */
+  /** Without a leading slash, and taken only as it ends here; `:name` stands for one segment and arrives in the call's fields. */
   path: string
   handler: Handler
   /** Open routes answer people who are not signed in. */

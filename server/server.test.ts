@@ -20,16 +20,16 @@ const control = async (what: string, fields = {}) => {
 }
 
 describe('answers', () => {
-  it('come in the envelope of the main server, with and without a slash at the end of the path', async () => {
-    for (const path of ['config/region/15/down', 'config/region/15/down/']) {
-      expect(await app.get(path)).toMatchObject({ status: 200, code: 0, result: expect.any(Array) })
-    }
+  it('come in the envelope of the main server, for paths that end as they should', async () => {
+    expect(await app.get('config/region/15/down')).toMatchObject({ status: 200, code: 0, result: expect.any(Array) })
+    expect(await app.get('config/region/15/down/')).toEqual({ status: 404 })
+    expect(await app.get('livestock/livestocktype/all')).toEqual({ status: 404 })
   })
 
   it('tell signed-out people to sign in, and end an unknown sign-in', async () => {
-    expect(await app.get('user/user')).toMatchObject({ status: 200, code: 401, msg: '请先登录' })
+    expect(await app.get('user/user/')).toMatchObject({ status: 200, code: 401, msg: '请先登录' })
     app.token = 'nobody'
-    expect(await app.get('user/user')).toMatchObject({ status: 401 })
+    expect(await app.get('user/user/')).toMatchObject({ status: 401 })
   })
 
   it('of the purchasing platform have an envelope of their own', async () => {
@@ -91,7 +91,7 @@ describe('signing in', () => {
   it('is renewed with a good token, and ended with a result that the app understands', async () => {
     await app.signIn('13800000001')
     expect(await app.post('user/auth/refresh/token')).toMatchObject({ code: 0, result: { token: expect.any(String) } })
-    expect(await app.get('user/user')).toMatchObject({ code: 0 })
+    expect(await app.get('user/user/')).toMatchObject({ code: 0 })
     await control('endSignIn', { mobile: '13800000001' })
     expect(await app.post('user/auth/refresh/token')).toMatchObject({ status: 200, code: 401, result: {} })
   })

@@ -26,7 +26,7 @@ const animalsOf = ({ world: { registry } }: Call, { animals }: LifeArchive) => [
 /** Life archives: their items, their animals, and what is recorded for these. */
 export const answers: Area = {
   main(routes, { archives, lifeRecords, species, files }) {
-    routes.get('livestock/lifedata', (call) => {
+    routes.get('livestock/lifedata/', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))
       return { list: [...archives.of(id).values()].map(({ id, ranchId, title }) => ({ id, ranchId, title })) }
     })
@@ -45,7 +45,7 @@ export const answers: Area = {
         lifeDataTypeList: archive.items.map(({ id, type }) => ({ id, lifeDataId: archive.id, type, typeName: kinds[type] })),
       }
     })
-    routes.post('livestock/lifedata', (call) => {
+    routes.post('livestock/lifedata/', (call) => {
       const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
       const { id, title } = archives.create(ranchId, call.text('title'))
       return { id, ranchId, title }
@@ -58,8 +58,8 @@ export const answers: Area = {
       archives.of(ranchId).delete(id)
     })
 
-    routes.get('livestock/lifedatatype/type', () => kinds)
-    routes.post('livestock/lifedatatype', (call) => {
+    routes.get('livestock/lifedatatype/type/', () => kinds)
+    routes.post('livestock/lifedatatype/', (call) => {
       const archive = archiveOf(call)
       const kind = kindOf(call)
       if (archive.items.some(({ type }) => type === kind)) throw call.refusal('该内容已存在', 'ᠲᠤᠰ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢᠭᠡᠨᠲᠡ ᠪᠠᠢᠨ᠎ᠠ')
@@ -70,10 +70,10 @@ export const answers: Area = {
       archive.items = archive.items.filter(({ id }) => id !== call.number('id'))
     })
 
-    routes.get('livestock/lifedatalivestock', (call) => ({
+    routes.get('livestock/lifedatalivestock/', (call) => ({
       list: animalsOf(call, archiveOf(call)).map((livestockEntity) => ({ id: livestockEntity.id, livestockEntity })),
     }))
-    routes.post('livestock/lifedatalivestock/batch', (call) => {
+    routes.post('livestock/lifedatalivestock/batch/', (call) => {
       const archive = archiveOf(call)
       const animals = animalsAtWork(call)
       if (animals.some((one) => one.ranchId !== archive.ranchId || one.livestockTypeId !== call.number('livestockTypeId'))) {
@@ -81,13 +81,13 @@ export const answers: Area = {
       }
       for (const { id } of animals) archive.animals.add(id)
     })
-    routes.delete('livestock/lifedatalivestock/batch', (call) => {
+    routes.delete('livestock/lifedatalivestock/batch/', (call) => {
       const { animals } = archiveOf(call)
       for (const id of call.list('livestockIdListStr')) animals.delete(Number(id))
     })
 
     routes.get('livestock/livestockdata/no/weight', (call) => animalsOf(call, archiveOf(call)).filter(({ weight }) => !weight))
-    routes.post('livestock/livestockdata', (call) => {
+    routes.post('livestock/livestockdata/', (call) => {
       const archive = archiveOf(call)
       const [type, data] = [kindOf(call), call.need('data')]
       const fileId = call.number('fileId') ?? 0
@@ -99,11 +99,11 @@ export const answers: Area = {
       }
     })
 
-    routes.get('livestock/livestockdata', (call) => {
+    routes.get('livestock/livestockdata/', (call) => {
       const records = lifeRecords.of(animalAtWork(call, call.needNumber('livestockId')), kindOf(call))
       return pageOf([...records].reverse(), call)
     })
-    routes.get('livestock/livestockdata/rate', (call) => lifeRecords.statisticsOf(animalAtWork(call, call.needNumber('livestockId')), kindOf(call)))
+    routes.get('livestock/livestockdata/rate/', (call) => lifeRecords.statisticsOf(animalAtWork(call, call.needNumber('livestockId')), kindOf(call)))
     routes.get('livestock/livestockdatacount/count', (call) => lifeRecords.countsOf(animalOf(call, call.needNumber('livestockId'))))
   },
 }

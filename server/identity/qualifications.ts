@@ -81,7 +81,7 @@ export const qualifications: Area = {
       const { id, nameCn } = professionOf(world, call.needNumber('id'))
       return { descriptionCn: nameCn, props: formOf(id) }
     })
-    routes.get('profession/professionapply/:id/user', (call) => {
+    routes.get('profession/professionapply/:id/user/', (call) => {
       const { answers, ...application } = own(call)
       const properties = formOf(application.professionId).map(({ options: _, ...property }) => ({
         ...property,
@@ -91,7 +91,7 @@ export const qualifications: Area = {
       return { ...application, properties }
     })
 
-    routes.post('profession/professionapply', (call) => {
+    routes.post('profession/professionapply/', (call) => {
       const { id: professionId } = professionOf(world, call.needNumber('professionId'))
       const last = lastOf(world, call.user.id, professionId)
       if (last?.status) throw call.refusal('您已申请该资质', 'ᠲᠠ ᠡᠨᠡ ᠡᠷᠬᠡ ᠪᠣᠯᠤᠮᠵᠢ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠭᠤᠶᠤᠴᠢᠯᠠᠭᠰᠠᠨ')

@@ -51,7 +51,7 @@ export const animals: Area = {
       const found = search(call, id, view, herd)
       return call.has('limit') ? pageOf(found, call) : { list: found, totalCount: found.length, totalPage: 1 }
     }
-    routes.get('livestock/livestock', list('plain'))
+    routes.get('livestock/livestock/', list('plain'))
     for (const view of ['all', 'has', 'noton'] as const) routes.get(`livestock/livestock/${view}`, list(view))
 
     routes.get('livestock/livestock/ids', (call) => {
@@ -64,7 +64,7 @@ export const animals: Area = {
       return { ...animal, livestockDataCountEntityList: lifeRecords.countsOf(animal) }
     })
 
-    routes.post('livestock/livestock/batch', (call) => {
+    routes.post('livestock/livestock/batch/', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))
       const kind = species.find((one) => one.id === call.number('livestockTypeId'))
       const count = call.number('number') ?? 0
@@ -73,7 +73,7 @@ export const animals: Area = {
     })
     routes.put('livestock/livestock/batch', (call) => change(call, animalsAtWork(call)))
     routes.put('livestock/livestock/:id', (call) => change(call, [animalAtWork(call, call.needNumber('id'))]))
-    routes.delete('livestock/livestock/batch', (call) => {
+    routes.delete('livestock/livestock/batch/', (call) => {
       const left = call.list('livestockIdListStr').filter((id) => registry.animal(Number(id)))
       remove(call, left.map((id) => animalAtWork(call, Number(id))))
     })

@@ -14,9 +14,9 @@ export const catalogue: Area = {
       return species.map((one) => ({ ...one, numberLivestockType: animals.filter(({ livestockTypeId }) => livestockTypeId === one.id).length }))
     }
     routes.get('livestock/livestocktype', (call) => pageOf(counted(call), call))
-    routes.get('livestock/livestocktype/all', (call) => ({ list: counted(call) }))
+    routes.get('livestock/livestocktype/all/', (call) => ({ list: counted(call) }))
     routes.get('livestock/livestocktype/:id', (call) => species.find(({ id }) => id === call.number('id')))
-    routes.get('livestock/livestockvariety', (call) => {
+    routes.get('livestock/livestockvariety/', (call) => {
       const wanted = call.number('livestockTypeId')
       return { list: varieties.filter(({ of }) => !wanted || of === wanted) }
     })

@@ -37,8 +37,8 @@ export const herds: Area = {
       const loose = withLoose ? search(call, ranchId, view).filter((one) => !one.livestockLivestockGroupId) : []
       return { list: loose.length ? [...items, { type: 'unclassGroup', obj: contents(loose) }] : items }
     }
-    routes.get('livestock/livestock/group', list('plain', false))
-    routes.get('livestock/livestock/group/unclass', list('plain', true))
+    routes.get('livestock/livestock/group/', list('plain', false))
+    routes.get('livestock/livestock/group/unclass/', list('plain', true))
     for (const view of ['all', 'has', 'noton'] as const) routes.get(`livestock/livestock/group/unclass/${view}`, list(view, true))
 
     routes.get('livestock/livestockgroup/:id', (call) => {
@@ -60,13 +60,13 @@ export const herds: Area = {
       registry.of(ranchId).herds.delete(id)
     })
 
-    routes.post('livestock/livestocklivestockgroup', (call) => {
+    routes.post('livestock/livestocklivestockgroup/', (call) => {
       join(call, herdAtWork(call, call.needNumber('livestockGroupId')), [animalAtWork(call, call.needNumber('livestockId'))])
     })
     routes.post('livestock/livestocklivestockgroup/batch', (call) => {
       join(call, herdAtWork(call, call.needNumber('livestockGroupId')), animalsAtWork(call))
     })
-    routes.delete('livestock/livestocklivestockgroup/batch', (call) => leave(call, call.list('livestockLivestockGroupListStr')))
+    routes.delete('livestock/livestocklivestockgroup/batch/', (call) => leave(call, call.list('livestockLivestockGroupListStr')))
     routes.delete('livestock/livestocklivestockgroup/:id', (call) => leave(call, [call.needNumber('id')]))
   },
 }

@@ -19,14 +19,14 @@ const rows = async (groupId: number) =>
   (await owner.get<{ list: Row[] }>(`livestock/livestock/all?ranchId=1&livestockTypeId=2&groupId=${groupId}`)).result.list
 
 test('an animal in two herds leaves the one whose row is named', async () => {
-  const { result: born } = await owner.post<number[]>('livestock/livestock/batch', { number: '10', ranchId: 1, livestockTypeId: 2 })
+  const { result: born } = await owner.post<number[]>('livestock/livestock/batch/', { number: '10', ranchId: 1, livestockTypeId: 2 })
   expect(born).toHaveLength(10)
   const [first, second] = (await herds(1)).map(({ obj }) => obj.id) as [number, number]
   for (const livestockGroupId of [first, second]) {
     await owner.post('livestock/livestocklivestockgroup/batch', { livestockGroupId, livestockIdListStr: JSON.stringify(born) })
   }
   const { livestockLivestockGroupId: row } = (await rows(second)).find(({ id }) => id === born[0])!
-  await owner.call('DELETE', `livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=[${row}]`)
+  await owner.call('DELETE', `livestock/livestocklivestockgroup/batch/?livestockLivestockGroupListStr=[${row}]`)
   const held = async (herd: number) => (await rows(herd)).some(({ id }) => id === born[0])
   expect([await held(first), await held(second)]).toEqual([true, false])
 })
@@ -34,7 +34,7 @@ test('an animal in two herds leaves the one whose row is named', async () => {
 test('a refused change of many leaves all of them as they were', async () => {
   const [{ id: kept }, { id: sold }] = await rows((await herds(1))[0]!.obj.id) as [Row, Row]
   await fetch(`${servers.url()}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold, status: 1 }) })
-  expect(await owner.call('DELETE', `livestock/livestock/batch?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
+  expect(await owner.call('DELETE', `livestock/livestock/batch/?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
   expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({ code: 500 })
   expect(await owner.get(`livestock/livestock/${kept}`)).toMatchObject({ result: { id: kept, livestockVarietyId: 21 } })
   const stranger = await servers.as('13800000004')

@@ -56,8 +56,8 @@ export const disputeAnswers: Area = {
       if (!call.text('description')) throw call.refusal('请输入仲裁理由', 'ᠳᠤᠮᠳᠠᠴᠢᠯᠠᠨ ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠰᠢᠯᠲᠠᠭᠠᠨ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
       orders.bring(animals, step, receipt)
     }
-    routes.post('purchase/arbitrationapply/efuse/sell', bring('bringRefusal'))
-    routes.post('purchase/arbitrationapply/ranch/refund', bring('bringRefund'))
+    routes.post('purchase/arbitrationapply/efuse/sell/', bring('bringRefusal'))
+    routes.post('purchase/arbitrationapply/ranch/refund/', bring('bringRefund'))
 
     const answerDecision = (step: AnimalStepName) => (call: Call) => {
       const decided = orders.decisionOf(call.needNumber('id'))

@@ -12,7 +12,7 @@ export const orderAnswers: Area = {
   main(routes, world) {
     const { orders } = world
 
-    routes.get('purchase/livestockorder/status/list', ({ language }) => statusTexts(language))
+    routes.get('purchase/livestockorder/status/list/', ({ language }) => statusTexts(language))
     routes.get('search/livestockorder/ranch/all', (call) => pageOf(searchOrders(call), call, (order) => foundOrder(order, world)))
     routes.get('purchase/livestockorder/ranch/all', (call) => pageOf(searchOrders(call), call, shownOrder))
     // The orders that a manager of a buying point has not yet reviewed

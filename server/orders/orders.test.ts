@@ -150,7 +150,7 @@ async function act(moved: Moved, does: string) {
     payDecision: async () => owner.post('purchase/alipay/refund', { receiptId: (await decision()).id }),
     cash: () => owner.put(`${receipts}/offline/refund/${id}`),
     put: () => owner.put(`${receipts}/${path}/${id}`),
-    ask: () => owner.post(`purchase/arbitrationapply/${path}`, { receiptId: id, ...write }),
+    ask: () => owner.post(`purchase/arbitrationapply/${path}/`, { receiptId: id, ...write }),
     decision: async () => owner.put(`purchase/arbitrationapply/${path}/user/n/${(await decision()).isArbitration}`),
     answer: () => owner.put(`purchase/arbitrationapply/apply/entry/user/${path}/${isArbitration}`),
   }

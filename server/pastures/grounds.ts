@@ -76,8 +76,8 @@ export const grounds: Area = {
       grounds.areas.splice(grounds.areas.indexOf(areaAtWork(call, call.needNumber('id'))), 1)
     })
 
-    routes.get('ranch/breedingareapicture', (call) => picturesOf(areaAtWork(call, call.needNumber('breedingAreaId'))))
-    routes.post('ranch/breedingareapicture', (call) => {
+    routes.get('ranch/breedingareapicture/', (call) => picturesOf(areaAtWork(call, call.needNumber('breedingAreaId'))))
+    routes.post('ranch/breedingareapicture/', (call) => {
       areaAtWork(call, call.needNumber('breedingAreaId')).photos.push(newPhoto(call))
     })
     routes.delete('ranch/breedingareapicture/:id', (call) => {

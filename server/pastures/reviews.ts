@@ -80,7 +80,7 @@ export const reviews: Area = {
   main(routes, { pastureReviews: { list } }) {
     const reviewOf = (id?: number) => list.find((review) => review.id === id) ?? missing('评价不存在')
 
-    routes.get('purchase/ordercomment/ranch', (call) => {
+    routes.get('purchase/ordercomment/ranch/', (call) => {
       const pasture = pastureOf(call, call.needNumber('ranchId'))
       const [kind, withPictures] = [call.number('scoreType') ?? 0, call.number('havePicture') === 1]
       const found = list.filter(

@@ -22,7 +22,7 @@ export const account: Area = {
     /** Who has proved the current number and may give a new one. */
     const proved = new Set<User>()
 
-    routes.get('user/user', (call) => ownRecord(call.session!))
+    routes.get('user/user/', (call) => ownRecord(call.session!))
     routes.get('user/user/:id', (call) => {
       const user = people.get(call.needNumber('id'))
       if (!user) throw call.missing('用户不存在', 'ᠲᠤᠰ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ ᠦᠭᠡᠢ')

@@ -122,7 +122,7 @@ export const evaluations: Area = {
       if (own.userId !== call.user.id) throw call.refusal('没有权限', 'ᠡᠷᠬᠡ ᠦᠭᠡᠢ')
       own.entries.push(entryFrom(call, call.need('context'), call.list<number | string>('ids').map(Number)))
     })
-    routes.post('release/releaseevaluatereply', (call) => {
+    routes.post('release/releaseevaluatereply/', (call) => {
       const id = call.needNumber('evaluateId')
       const found = all(world).find(({ score }) => score.entries.some((entry) => entry.id === id))
       if (!found) throw notFound(call)

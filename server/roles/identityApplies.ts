@@ -39,7 +39,7 @@ export const identityApplies: Area = {
     )
     routes.get('permission/identity/:id', (call) => identityOf(call, 'id'))
 
-    routes.get('permission/identityapply', ({ user }) => ({
+    routes.get('permission/identityapply/', ({ user }) => ({
       list: applies
         .filter(({ userId }) => userId === user.id)
         .map(({ id, status, identity: { identityPropertyEntityList: _, ...identityEntity } }) => ({ id, status, identityEntity })),
@@ -52,7 +52,7 @@ export const identityApplies: Area = {
       })
       return { id, status, identityApplyPropertyEntityList: filled.reverse() }
     })
-    routes.post('permission/identityapply', (call) => {
+    routes.post('permission/identityapply/', (call) => {
       const identity = identityOf(call, 'identityId')
       const answers = call.list<Answer>('identityApplyPropertyEntityList')
       const filled = new Set(answers.filter(({ value, optionId }) => value || optionId).map(({ propertyId }) => Number(propertyId)))

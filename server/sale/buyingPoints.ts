@@ -73,13 +73,13 @@ export const buyingPoints: Area = {
 
     routes.get('songge/songge', (call) => pageOf(points, call))
     routes.get('songge/songge/user', (call) => points.find(({ createUid }) => createUid === call.user.id) ?? null)
-    routes.get('songge/songge/usersongge/user', (call) => {
+    routes.get('songge/songge/usersongge/user/', (call) => {
       const own = favourites.filter(({ userId }) => userId === call.user.id)
       return pageOf(own.map(({ id: userSonggeId, songgeId }) => ({ ...points.find(({ id }) => id === songgeId), userSonggeId })), call)
     })
     routes.get('songge/songge/:id', (call) => points.find(({ id }) => id === call.number('id')) ?? missing('松格不存在'))
 
-    routes.post('songge/usersongge', (call) => {
+    routes.post('songge/usersongge/', (call) => {
       const songgeId = call.needNumber('songgeId')
       if (!points.some(({ id }) => id === songgeId)) missing('松格不存在')
       if (favourites.some((one) => one.userId === call.user.id && one.songgeId === songgeId)) return

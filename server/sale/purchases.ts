@@ -110,7 +110,7 @@ function search(call: Call) {
 
 export const purchases: Area = {
   main(routes, world) {
-    routes.get('purchase/purchase', (call) => {
+    routes.get('purchase/purchase/', (call) => {
       const found = search(call)
       // A buying point's posts come as a whole.
       return call.has('page') ? pageOf(found, call) : { list: found, totalCount: found.length }

@@ -50,7 +50,7 @@ export const sales: Area = {
         })),
       }
     })
-    routes.post('purchase/sale', (call) => {
+    routes.post('purchase/sale/', (call) => {
       const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
       const livestockSoldType = call.needNumber('livestockSoldType')
       if (world.sales.some((sale) => sale.ranchId === ranchId && sale.livestockSoldType === livestockSoldType)) return

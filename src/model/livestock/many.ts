@@ -105,7 +105,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
       if (answer.code !== 0) return answer
       before = new Set(result)
     }
-    const make = () => $api.POST<number[]>('livestock/livestock/batch', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')
+    const make = () => $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')
     return create(() => changes('animals', make()), number)
   }
 }
@@ -123,7 +123,7 @@ export const changeAnimals = (ids: number[], change: AnimalChange) =>
   })
 
 export const deleteAnimals = (ids: number[]) =>
-  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch?livestockIdListStr=${list}`), { findDone: goneOf })
+  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch/?livestockIdListStr=${list}`), { findDone: goneOf })
 
 export const joinHerd = (livestockGroupId: number, ids: number[]) =>
   inPortions(ids, (livestockIdListStr) =>
@@ -142,6 +142,6 @@ export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResp
 
 /** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */
 export const leaveHerd = (rows: number[]) =>
-  inPortions(rows, (list) => $api.DELETE(`livestock/livestocklivestockgroup/batch?livestockLivestockGroupListStr=${list}`), {
+  inPortions(rows, (list) => $api.DELETE(`livestock/livestocklivestockgroup/batch/?livestockLivestockGroupListStr=${list}`), {
     findGone: async () => [],
   })

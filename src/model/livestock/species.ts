@@ -18,7 +18,7 @@ export interface LivestockType extends Breed {
 }
 
 /** The species with the number of the pasture's animals of each. */
-export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all', { ranchId })
+export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all/', { ranchId })
 
 /** All species with their breeds. */
 export const allSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })

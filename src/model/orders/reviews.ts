@@ -26,7 +26,7 @@ export interface PastureReview {
 
 /** In the way of `reviewFilters` with this place, all of them at once. */
 export const reviewsOf = (ranchId: number, filter: number) =>
-  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { ranchId, limit: 999, ...reviewFilters[filter] })
+  $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch/', { ranchId, limit: 999, ...reviewFilters[filter] })
 
 export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
 
@@ -45,6 +45,6 @@ export function reviewOrder(livestockOrderId: number, { score, text, pictures }:
 }
 
 export async function countReviews(ranchId: number): Promise<number | undefined> {
-  const { result } = await $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch', { limit: 999, ranchId })
+  const { result } = await $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch/', { limit: 999, ranchId })
   return result?.totalCount
 }

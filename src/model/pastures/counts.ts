@@ -6,7 +6,7 @@ const total = async (answer: Promise<Counted>) => (await answer).result?.totalCo
 /** How much there is of what a pasture has, each with a request of its own. */
 export const pastureCounts = {
   async livestock(ranchId: number) {
-    const { result } = await $api.GET<Page<{ numberLivestockType?: number }>>('livestock/livestocktype/all', { ranchId })
+    const { result } = await $api.GET<Page<{ numberLivestockType?: number }>>('livestock/livestocktype/all/', { ranchId })
     return result?.list.reduce((sum, { numberLivestockType = 0 }) => sum + numberLivestockType, 0)
   },
   areas: (ranchId: number) => total($api.GET('ranch/breedingarea', { limit: 999, ranchId })),

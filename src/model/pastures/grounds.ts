@@ -35,7 +35,7 @@ export interface Album {
   remove(id: number): Promise<ApiResponse>
 }
 
-const areaPicture = 'ranch/breedingareapicture'
+const areaPicture = 'ranch/breedingareapicture/'
 
 /** How a breeding area looks. */
 export function albumOfArea(breedingAreaId: number): Album {
@@ -43,7 +43,7 @@ export function albumOfArea(breedingAreaId: number): Album {
   return {
     read,
     add: (fileId) => addOnce(fileId, () => $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON'), read),
-    remove: (id) => changes('pastures', $api.DELETE(`${areaPicture}/${id}`)),
+    remove: (id) => changes('pastures', $api.DELETE(areaPicture + id)),
   }
 }
 

@@ -44,4 +44,4 @@ export async function ownSpecies(ranchId: number): Promise<ApiResponse<OwnSpecie
 }
 
 export const activateSpecies = (ranchId: number, livestockSoldType: number) =>
-  changes('sales', $api.POST('purchase/sale', { ranchId, language: 0, livestockSoldType }, 'JSON'))
+  changes('sales', $api.POST('purchase/sale/', { ranchId, language: 0, livestockSoldType }, 'JSON'))

@@ -151,3 +151,12 @@ test('a clip, a picture and a card reach the one they are meant for, also at the
   await expect(page.getByText('您的账号在别处登录，您已经被踢下线')).toBeVisible()
   await Promise.all([one, two].map((each) => each.page.context().close()))
 })
+
+test('the words of the talk stay whole above the Mongolian keys of a low phone', async ({ page, visit, world }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
+  await visit('/pages/msg/mn/chat?userId=2', { lang: 'mn', as: '13800000001' })
+  await page.getByLabel('keyboard').tap()
+  await local(world, 'message', { to: '13800000001', message: '想买十只羊' })
+  // In one column
+  await expect.poll(async () => (await page.locator('.bubble .words').boundingBox())?.height).toBeGreaterThan(75)
+})

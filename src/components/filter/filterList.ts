@@ -4,6 +4,8 @@ import { optionsOf, type DictionaryItem } from '@/common/records/names'
 
 export type FilterValue = string | number | boolean
 
+export type FilterFields = Record<string, FilterValue>
+
 export interface FilterOption {
   title: string
   value: FilterValue
@@ -15,31 +17,35 @@ interface FilterSource {
   data?: Record<string, FilterValue | undefined>
 }
 
-export interface ChoiceItem {
-  key: string
+/** The names of a request's fields */
+type Name<Fields> = keyof Fields & string
+
+export interface ChoiceItem<Fields = FilterFields> {
+  key: Name<Fields>
   title: string
   type: 'custom'
   /** Shown once it has options. */
   detailList?: FilterOption[]
   isMutiple?: boolean
   /** The item whose options depend on the choice made here. */
-  associatedKey?: string
+  associatedKey?: Name<Fields>
   /** Its options wait for a choice in another item. */
   hide?: boolean
   getMethod?: FilterSource
 }
 
-export interface RangeItem {
+export interface RangeItem<Fields = FilterFields> {
   key: string
   title: string
   /** Days, days with a time, or numbers. */
   type: 'range' | 'rangetime' | 'rangenumber'
   /** The request's names for the two bounds. */
-  lowerKey: string
-  topKey: string
+  lowerKey: Name<Fields>
+  topKey: Name<Fields>
 }
 
-export type FilterItem = ChoiceItem | RangeItem
+/** An item of a filter, for a request with these fields */
+export type FilterItem<Fields = FilterFields> = ChoiceItem<Fields> | RangeItem<Fields>
 
 /** The choice in each item by its key: a value, a list of them, or the two bounds; the empty text is none. */
 export type FilterResult = Record<string, FilterValue | FilterValue[]>
@@ -58,8 +64,8 @@ export async function loadOptions({ url, data = {} }: FilterSource, lang: Lang, 
 }
 
 /** The choices as the fields of a list request. A range with one bound sends the other as the empty text. */
-export function filterFields(list: FilterItem[], result: FilterResult): Record<string, FilterValue> {
-  const fields: Record<string, FilterValue> = {}
+export function filterFields(list: FilterItem[], result: FilterResult): FilterFields {
+  const fields: FilterFields = {}
   for (const item of list) {
     const entry = result[item.key] ?? ''
     if (!Array.isArray(entry)) {

@@ -4,10 +4,8 @@ import type { ApiResponse, Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
-import { filterFields, loadOptions, type FilterItem, type FilterValue } from './filterList'
+import { filterFields, loadOptions, type FilterFields, type FilterItem } from './filterList'
 import type { FilterReport } from './useFilter'
-
-type Fields = Record<string, FilterValue>
 
 interface How extends Loading {
   /** How many rows a page holds */
@@ -22,15 +20,15 @@ interface How extends Loading {
  * A list that the user narrows by words, and by a `FilterDrawer` with these items. What he chose comes as `fields` for the
  * list's request.
  */
-export function useNarrowedList<T extends object>(
-  items: FilterItem[],
+export function useNarrowedList<T extends object, Fields extends object = FilterFields>(
+  items: FilterItem<Fields>[],
   fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
   { keyword = 'name', forgets = false, ...how }: How = {},
 ) {
   const { lang } = useLang()
   const filterList = reactive(items)
   const visible = ref(false)
-  const filterParams = shallowRef<Fields>({})
+  const filterParams = shallowRef<FilterFields>({})
   const isFiltered = computed(() => Object.keys(filterParams.value).length > 0)
   const words = ref('')
 
@@ -47,7 +45,7 @@ export function useNarrowedList<T extends object>(
   const list = useList<T>(
     (page) => {
       const text = words.value.trim()
-      return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value })
+      return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value } as Fields)
     },
     how,
   )

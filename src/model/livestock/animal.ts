@@ -82,6 +82,7 @@ export interface AnimalFilter {
   weightTop?: string
   dataRateLower?: string
   dataRateTop?: string
+  isOut?: boolean
 }
 
 export interface AnimalQuery extends AnimalFilter {

@@ -58,8 +58,12 @@ const rowOf = (order: LivestockOrder): OrderRow => ({
   animals: speciesIn(order),
 })
 
+export type OrderRange = 'Qty' | 'CreateTime' | 'ColumnTime' | 'Birthday' | 'Weight'
+type OrderField = 'songgeId' | 'livestockTypeId' | 'livestockVarietyId' | 'orderStatus' | 'sexId' | `${'min' | 'max'}${OrderRange}`
+export type OrderFilter = { [field in OrderField]?: string | number }
+
 /** The pasture's orders, narrowed by what the drawer of the list has chosen. */
-export const searchOrders = (query: { ranchId: number; page: number }) =>
+export const searchOrders = (query: OrderFilter & { ranchId: number; page: number }) =>
   rowsAs($api.GET<Page<FoundOrder>>('search/livestockorder/ranch/all', { limit: 20, ...query }), rowOfFound)
 
 /** The pasture's orders with one buying point. */

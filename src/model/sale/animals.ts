@@ -22,7 +22,10 @@ export interface FoundAnimal {
   child_column_time?: string
 }
 
-interface Search {
+type Field = 'livestockVarietyId' | 'sexId' | 'isPut' | `${'min' | 'max'}${'Birthday' | 'Weight' | 'DataRate'}`
+export type OnSaleFilter = { [field in Field]?: string | number }
+
+interface Search extends OnSaleFilter {
   saleId: number
   livestockTypeId: number
   page: number

@@ -36,8 +36,12 @@ export interface Purchase {
   createTime: number
 }
 
+export type PurchaseRange = 'qty' | 'remainingQty' | 'unitPrice' | 'unitDeposit' | 'age' | 'dataCount' | 'createTime'
+type Field = 'livestockTypeId' | 'livestockVarietyId' | 'sexId' | `${PurchaseRange}${'Lower' | 'Top'}`
+export type PurchaseFilter = { [field in Field]?: string | number }
+
 /** What all buying points want, page by page. */
-export const searchPurchases = (query: { page: number }) => $api.GET<Page<Purchase>>('purchase/purchase/', { isPut: 1, limit: 20, ...query })
+export const searchPurchases = (query: PurchaseFilter & { page: number }) => $api.GET<Page<Purchase>>('purchase/purchase/', { isPut: 1, limit: 20, ...query })
 
 /** All that a buying point wants, at once. */
 export const purchasesOf = (songgeId: number) => $api.GET<Page<Purchase>>(`purchase/purchase/?songgeId=${songgeId}`)

@@ -2,7 +2,7 @@ import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
-import { animalsOf, type Animal, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { animalsOf, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
 import { animalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 
@@ -15,13 +15,13 @@ const isOut = (lang: Lang) => [
 ]
 
 /** What a list of animals can be narrowed by; for a supply also by whether they have left already. */
-const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): FilterItem[] => [
+const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): FilterItem<AnimalFilter>[] => [
   { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
   { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } },
   { key: 'birthday', title: texts.birthday[lang], type: 'range', lowerKey: 'birthdayLower', topKey: 'birthdayTop' },
   { key: 'weight', title: texts.weight[lang], type: 'rangenumber', lowerKey: 'weightLower', topKey: 'weightTop' },
   { key: 'dataRate', title: texts.rate[lang], type: 'rangenumber', lowerKey: 'dataRateLower', topKey: 'dataRateTop' },
-  ...(supplies ? [{ key: 'isOut', title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
+  ...(supplies ? [{ key: 'isOut' as const, title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
 ]
 
 /** The animals of a place, narrowed by a filter and by words. Until they are, those that were `ticked` when the page opened come first. */
@@ -29,9 +29,9 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
   const { lang } = useLang()
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
   const rows = new Map<number, number>()
-  const narrowed = useNarrowedList<Animal>(
+  const narrowed = useNarrowedList(
     filters(lang, place().livestockTypeId, supplies),
-    async (page, fields: AnimalFilter) => {
+    async (page, fields) => {
       const begins = page === 1 && !Object.keys(fields).length
       const [{ result, ...answer }, first] = await Promise.all([
         animalsOf({ ...place(), ...fields, page, limit: size }, view),

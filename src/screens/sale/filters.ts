@@ -1,12 +1,14 @@
 import type { Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { associatedValue, type FilterItem, type RangeItem } from '@/components/filter/filterList'
+import type { OnSaleFilter } from '@/model/sale/animals'
+import type { PurchaseFilter, PurchaseRange } from '@/model/sale/purchases'
 import { onSale, purchases } from './texts'
 
 const sexes = { url: 'config/dict/tree/code?code=livestock_sex' }
 
 /** What the animals on sale can be narrowed by. */
-export function animalFilters(lang: Lang, livestockTypeId: number): FilterItem[] {
+export function animalFilters(lang: Lang, livestockTypeId: number): FilterItem<OnSaleFilter>[] {
   const { variety, sex, birth, weight, rate, isOut, yes, no } = onSale
   return [
     { title: variety[lang], type: 'custom', key: 'livestockVarietyId', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
@@ -19,8 +21,8 @@ export function animalFilters(lang: Lang, livestockTypeId: number): FilterItem[]
 }
 
 /** What the purchase posts can be narrowed by. */
-export function purchaseFilters(lang: Lang): FilterItem[] {
-  const range = (text: Bilingual, key: string, type: RangeItem['type'] = 'rangenumber'): RangeItem => ({
+export function purchaseFilters(lang: Lang): FilterItem<PurchaseFilter>[] {
+  const range = (text: Bilingual, key: PurchaseRange, type: RangeItem['type'] = 'rangenumber'): RangeItem<PurchaseFilter> => ({
     title: text[lang], type, key, lowerKey: `${key}Lower`, topKey: `${key}Top`,
   })
   const { type, variety, count, left, price, deposit, age, sex, records, created } = purchases

@@ -18,8 +18,8 @@ export function useAnimalsOnSale({ id: saleId, livestockSoldType = 0 }: Sale) {
     for (const animal of answer?.result ?? []) known.set(animal.id, animal)
   }
 
-  const narrowed = useNarrowedList<{ id: number; found: FoundAnimal }>(
-  animalFilters(lang, livestockSoldType),
+  const narrowed = useNarrowedList(
+    animalFilters(lang, livestockSoldType),
     async (page, fields) => {
       const { result, ...answer } = await animalsOnSale({ ...fields, saleId, livestockTypeId: livestockSoldType, page })
       if (!result?.list) return { ...answer, result: undefined }

@@ -1,5 +1,6 @@
 import type { useLang } from '@/common/language'
-import { associatedValue, type FilterItem } from '@/components/filter/filterList'
+import { associatedValue, type ChoiceItem, type FilterItem } from '@/components/filter/filterList'
+import type { OrderFilter, OrderRange } from '@/model/orders/orderRows'
 import { orderStates } from '@/model/orders/states'
 import { filters as texts } from './texts'
 
@@ -11,15 +12,14 @@ const sources: Record<Choice, string> = {
 }
 
 /** What the drawer of the orders offers. */
-export function orderFilters({ t }: Pick<ReturnType<typeof useLang>, 't'>): FilterItem[] {
-  const choice = (key: Choice, title: keyof typeof texts): FilterItem => ({ key, title: t(texts[title]), type: 'custom', getMethod: { url: sources[key] } })
-  const range = (key: string, title: keyof typeof texts, type: 'range' | 'rangenumber'): FilterItem => {
-    const name = key[0]!.toUpperCase() + key.slice(1)
-    return { key, title: t(texts[title]), type, lowerKey: `min${name}`, topKey: `max${name}` }
-  }
+export function orderFilters({ t }: Pick<ReturnType<typeof useLang>, 't'>): FilterItem<OrderFilter>[] {
+  const choice = (key: Choice, title: keyof typeof texts): ChoiceItem<OrderFilter> => ({ key, title: t(texts[title]), type: 'custom', getMethod: { url: sources[key] } })
+  const range = (key: OrderRange, title: keyof typeof texts, type: 'range' | 'rangenumber'): FilterItem<OrderFilter> => (
+    { key, title: t(texts[title]), type, lowerKey: `min${key}`, topKey: `max${key}` }
+  )
   return [
     choice('songgeId', 'songge'),
-    { ...choice('livestockTypeId', 'type'), associatedKey: 'livestockVarietyId' } as FilterItem,
+    { ...choice('livestockTypeId', 'type'), associatedKey: 'livestockVarietyId' },
     {
       key: 'livestockVarietyId',
       title: t(texts.variety),
@@ -33,11 +33,11 @@ export function orderFilters({ t }: Pick<ReturnType<typeof useLang>, 't'>): Filt
       type: 'custom',
       detailList: Object.entries(orderStates).map(([status, { words }]) => ({ title: t(words), value: Number(status) })),
     },
-    range('qty', 'count', 'rangenumber'),
-    range('createTime', 'created', 'range'),
-    range('columnTime', 'leaves', 'range'),
+    range('Qty', 'count', 'rangenumber'),
+    range('CreateTime', 'created', 'range'),
+    range('ColumnTime', 'leaves', 'range'),
     choice('sexId', 'sex'),
-    range('birthday', 'born', 'range'),
-    range('weight', 'weight', 'rangenumber'),
+    range('Birthday', 'born', 'range'),
+    range('Weight', 'weight', 'rangenumber'),
   ]
 }

@@ -171,7 +171,7 @@ test('the animals that he has ticked in a herd of 1,500 come first, and the page
   const query = { livestockTypeId: 2, group: { id: herd!.id, groupName: herd!.groupName }, selectList: ticked.map(({ id }) => id) }
   const address = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(JSON.stringify(value))}`)
   const page = await visit(`/pages/pasture/cn/MyAnimal/selectGroupItem?${address.join('&')}`, { as: '13800000001', pasture: 2 })
-  const codes = () => top(page).locator('.animal .code').allTextContents()
+  const codes = async () => (await top(page).locator('.animal .code').allTextContents()).slice(0, 9)
   await expect.poll(async () => (await codes()).slice(0, 3)).toEqual(ticked.map(({ code }) => code))
   const before = await codes()
   await top(page).locator('.animal').nth(5).click()

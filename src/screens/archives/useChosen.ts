@@ -51,10 +51,12 @@ export function useChosen() {
     return complete()
   }
 
-  /** Those that a colleague has sold meanwhile would only be refused again. */
+  /** Those that a colleague has sold or deleted meanwhile would only be refused again. */
   async function leaveOutSold() {
     const answer = await animalsWith(ids.value).catch(reported)
-    remove(new Set(answer?.result?.filter(({ status }) => status !== 0).map(({ id }) => id)))
+    if (!answer?.result) return
+    const free = new Set(answer.result.filter(({ status }) => status === 0).map(({ id }) => id))
+    remove(new Set(ids.value.filter((id) => !free.has(id))))
   }
 
   const ids = computed(() => items.value.map(({ id }) => id).concat(waiting.value))

@@ -2,7 +2,7 @@ import { Chance } from '../common/chance'
 import { day } from '../common/time'
 import type { Files } from '../files/files'
 import { grown } from './growth'
-import { usualPrice } from './prices'
+import { toCents, usualPrice } from './prices'
 import { Registry } from './registry'
 import type { Species } from './species'
 
@@ -59,11 +59,11 @@ export function makeRegistry(species: Species[], files: Files): Registry {
       animal.sexId = chance.percent(25) ? 201 : 202
       const age = chance.between(60, 2600)
       animal.birthday = today - age * day
-      if (chance.percent(85)) animal.weight = Math.round(chance.between(...weights[kind.id]!) * grown(age))
+      if (chance.percent(85)) animal.weight = Math.round(chance.between(...weights[kind.id]!) * grown(age) * 10) / 10
       animal.dataRate = chance.between(0, 30) / 10
       if (chance.percent(70)) animal.earTagCode = `1525${String(animal.id).padStart(11, '0')}`
       animal.status = animal.weight && chance.percent(6) ? 4 : chance.percent(3) ? 3 : 0
-      if (animal.status === 4) animal.price = animal.weight! * usualPrice(animal)
+      if (animal.status === 4) animal.price = toCents(animal.weight! * usualPrice(animal))
       if (chance.percent(60)) registry.addPicture(animal, chance.pick(covers.get(kind.id)!), today - chance.between(1, 50) * day)
       return animal
     }
@@ -77,7 +77,7 @@ export function makeRegistry(species: Species[], files: Files): Registry {
       for (let i = 0; i < onSale; i++) {
         const animal = addOne(kind)
         animal.weight ??= weights[id]![0]
-        Object.assign(animal, { status: 4, price: animal.weight * usualPrice(animal) })
+        Object.assign(animal, { status: 4, price: toCents(animal.weight * usualPrice(animal)) })
       }
     }
   })

@@ -41,6 +41,8 @@ export const orderAnswers: Area = {
       needState(order.status, orderStatus.pastureConfirms)
       const ids = new Set(call.list('childIds').map(Number))
       const chosen = order.animals.filter(({ id }) => ids.has(id))
+      // A colleague may have refused some of them.
+      needState(chosen.length, ids.size)
       if (!chosen.length) throw call.refusal('请选择牲畜', 'ᠮᠠᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ')
       const isAll = chosen.length === order.animals.length
       if (call.needNumber('status') === 1) {

@@ -11,6 +11,7 @@ beforeEach(async () => void (owner = await servers.as('13800000001')))
 interface Place {
   id: number
   livestockId: number
+  unitPrice: number
   status: number
   secondStatus: number
 }
@@ -60,7 +61,8 @@ test('an order is made, confirmed, paid, collected and done', async () => {
   await other('buyerPays', { orderId })
   expect(await owner.put(`${receipts}/offline/balance/y/${receiptId}`, { password: 'wrong' })).toMatchObject({ code: 500 })
   await owner.put(`${receipts}/offline/balance/y/${receiptId}`, { password: 'lanxi123' })
-  expect((await order(orderId)).status).toBe(7)
+  const done = await order(orderId)
+  expect([done.status, done.totalPrice]).toEqual([7, Math.round(animals.reduce((sum, { unitPrice }) => sum + unitPrice * 50.5, 0) * 100) / 100])
   expect(await registryOf(animals[0]!.livestockId)).toBe(2)
 })
 
@@ -71,6 +73,8 @@ test('an order shrinks to what both want, and gives the rest back', async () => 
   const answer = (place: Place, status: number) => owner.put(`purchase/livestockordercancel/ranch/${orderId}`, { childIds: [place.id], status })
   await answer(first, 1)
   expect([(await order(orderId)).status, await registryOf(first.livestockId)]).toEqual([2, 0])
+  const all = { childIds: [first, second, third].map(({ id }) => id), status: 0 }
+  expect([(await owner.put(`purchase/livestockordercancel/ranch/${orderId}`, all)).code, (await order(orderId)).status]).toEqual([500, 2])
   await answer(second, 0)
   expect((await order(orderId)).status).toBe(8)
   await other('buyerAnswers', { orderId })

@@ -8,7 +8,10 @@ const scale = 100000
 function total(animals: OrderAnimal[], yuan: (one: OrderAnimal) => number) {
   return Math.round(animals.reduce((sum, one) => sum + yuan(one), 0) / (scale / 100)) / 100
 }
-const priceOf = ({ unitPrice, animal }: OrderAnimal) => Math.round(unitPrice * 100) * Math.round((animal.weight ?? 0) * 1000)
+/** In kg: what it weighed at its collection, once that is agreed on */
+const weightOf = (one: OrderAnimal) => (/^(60|61|70)-/.test(one.pair) && one.pending?.weights.get(one)) || one.animal.weight
+
+const priceOf = (one: OrderAnimal) => Math.round(one.unitPrice * 100) * Math.round((weightOf(one) ?? 0) * 1000)
 
 export const sumsOf = ({ animals }: Order) => ({
   totalDeposit: total(animals, ({ unitDeposit }) => Math.round(unitDeposit * scale)),
@@ -19,7 +22,7 @@ export const sumsOf = ({ animals }: Order) => ({
 export function shownAnimal(one: OrderAnimal) {
   const { id, order, animal, pair, unitPrice, unitDeposit, columnTime } = one
   return {
-    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: animal,
+    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: { ...animal, weight: weightOf(one) },
   }
 }
 

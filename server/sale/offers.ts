@@ -1,5 +1,5 @@
 import { day } from '../common/time'
-import { usualPrice } from '../livestock/prices'
+import { toCents, usualPrice } from '../livestock/prices'
 import type { Animal } from '../livestock/registry'
 
 /** On what terms an animal is sold */
@@ -22,14 +22,14 @@ export class Offers {
 
   of(animal: Animal): Offer {
     const { id } = animal
-    const usual = { unitPrice: usualPrice(animal), unitDeposit: 100 + (id % 3) * 50, columnTime: Math.floor(Date.now() / day + (id % 45) - 5) * day, since: 0 }
+    const usual = { unitPrice: usualPrice(animal), unitDeposit: 100 + (id % 3) * 62.5, columnTime: Math.floor(Date.now() / day + (id % 45) - 5) * day, since: 0 }
     return this.offers.get(id) ?? usual
   }
 
   put(animals: Animal[], terms: Terms) {
     const since = Date.now()
     for (const animal of animals) {
-      Object.assign(animal, { status: 4, price: Math.round(terms.unitPrice * animal.weight! * 100) / 100 })
+      Object.assign(animal, { status: 4, price: toCents(terms.unitPrice * animal.weight!) })
       this.offers.set(animal.id, { ...terms, since })
     }
   }

@@ -48,6 +48,13 @@ export const useTradeOrders = () =>
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 
+/** What a pasture decides about with an order. What is not set comes in several ways. */
+export const termsIn = (order: TradeOrder) =>
+  [
+    order.state, order.livestock_count, order.gutted_livestock_price, order.traceability_price, order.male_livestock_price,
+    order.purchase_time, order.planned_launch_time,
+  ].map((term) => String(term || ''))
+
 export const actOnOrder = (id: number, action: OrderAction, reason: string) =>
   changes(
     'trade',

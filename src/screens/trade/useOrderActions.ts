@@ -1,33 +1,40 @@
 import { ref } from 'vue'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { actionsFor, actOnOrder, type OrderAction, type TradeOrder } from '@/model/trade/orders'
+import { actionsFor, actOnOrder, readTradeOrder, termsIn, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 
 /** What the pasture does with a trade order. In Chinese it may say why it refuses or cancels. */
 export function useOrderActions({ leavesDeleted = false } = {}) {
   const { cn, t } = useLang()
-  const { ask } = usePage()
+  const { ask, sayDone } = usePage()
   const { act } = useActing()
   /** A question that takes a reason, while it is open */
-  const asking = ref<{ question: string; answer: (reason?: string) => void }>()
+  const asking = ref<{ question: string; reason: string; answer: (reason?: string) => void }>()
+  /** What he has written, by the order's id, until it has arrived */
+  const reasons = new Map<number, string>()
 
-  async function reasonFor(action: OrderAction): Promise<string | undefined> {
+  async function reasonFor(id: number, action: OrderAction): Promise<string | undefined> {
     const { sure } = actions[action]
     if (!cn || action === 'accept' || action === 'delete') {
       return (await ask(sure, undefined, { danger: action !== 'accept' })) ? '' : undefined
     }
-    const reason = await new Promise<string | undefined>((answer) => (asking.value = { question: t(sure), answer }))
+    const reason = await new Promise<string | undefined>((answer) => (asking.value = { question: t(sure), reason: reasons.get(id) ?? '', answer }))
+    reasons.set(id, asking.value!.reason)
     asking.value = undefined
     return reason
   }
 
-  const take = ({ id }: TradeOrder, action: OrderAction) =>
+  const take = (order: TradeOrder, action: OrderAction) =>
     act({
-      ask: () => reasonFor(action),
-      send: (reason: string) => actOnOrder(id, action, reason),
-      done: actions[action].done,
+      ask: () => reasonFor(order.id, action),
+      send: async (reason: string) => (await otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn)) ?? actOnOrder(order.id, action, reason),
+      done() {
+        reasons.delete(order.id)
+        sayDone(actions[action].done)
+      },
       leave: leavesDeleted && action === 'delete' ? 1 : 0,
       failed: (refusal) => refusal || actions[action].failed,
     })

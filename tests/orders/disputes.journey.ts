@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
+import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
+import { waits } from '../../src/model/orders/texts'
 import { animal as terms, arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
 import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
 import { expect, local, test } from '../journey'
@@ -89,10 +91,15 @@ for (const lang of ['cn', 'mn'] as const) {
     await others('serviceDecides', { amount: 80.5 })
     await open()
     await press(steps.payCompensation)
+    await expect(top.getByText('80.5')).toBeVisible()
     animal.pending!.amount = 70.25
     await press(payment.online)
-    await expect(page.getByText(payment.changed[lang])).toBeVisible()
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     await expect(top.getByText('70.25')).toBeVisible()
+    // What cannot be read is not paid.
+    await local(world, 'fail', { path: 'purchase/livestockorderreceiptlivestockorderreceipt/pending', silent: true })
+    await press(payment.online)
+    await expect(page.getByText(noNetwork[lang])).toBeVisible()
     expect(paid()).toEqual([])
     await local(world, 'fail', { path: 'purchase/alipay/refund', silent: true, after: true })
     await press(payment.online)
@@ -131,7 +138,7 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 
   test(`two who work in a pasture pay the refund for a refused animal once (${lang})`, async ({ visit, world }) => {
-    const { animal, isAtOrder, open, paid, press, yes } = await begin(world, lang, visit, '30-30')
+    const { animal, isAtOrder, open, paid, press, top, yes } = await begin(world, lang, visit, '30-30')
     await open()
     await press(steps.buyersRefusal)
     await press(pasture.accept)
@@ -139,11 +146,10 @@ for (const lang of ['cn', 'mn'] as const) {
     await isAtOrder()
     await open()
     await press(steps.payRefund)
-    await expect.poll(() => animal.pair).toBe('50-31')
+    await expect(top.getByText(String(animal.pending!.amount))).toBeVisible()
     world.local.world.orders.moveAnimals([animal], 'pay', animal.pending!)
     await press(payment.online)
-    await yes()
-    await isAtOrder()
+    await expect(top.getByText(waits.settled[lang]).first()).toBeVisible()
     expect([animal.pair, paid()]).toEqual(['55-31', [animal.pending!.amount]])
   })
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
+import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
 import { pasture } from '../../src/common/texts/pasture'
 import { texts as list } from '../../src/screens/orders/list/texts'
 import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
@@ -59,6 +60,38 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'buyerAnswers', { orderId: order.id })
     await expect(top.getByText(pasture.orderStatus.songgeToBePaid[lang]).first()).toBeVisible()
     expect(first!.animal.status).toBe(0)
+  })
+
+  test(`what he has unticked stays so until his answer has arrived, and he accepts no terms that he has not seen (${lang})`, async ({ visit, world }) => {
+    await local(world, 'buyerOrders', { count: 3 })
+    await local(world, 'buyerAnswers')
+    const order = world.local.world.orders.list[0]!
+    const [first, second, third] = order.animals
+    const page = await visit(`/pages/pasture/${orders}`, { lang, as: '13800000001', pasture: 1 })
+    const top = page.locator('uni-page').last()
+    const ticked = top.locator('.animal [role=checkbox][aria-checked=true]')
+    async function accept() {
+      await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+      if (lang === 'cn') await sayYes(page, lang)
+    }
+
+    await top.locator('.small').first().tap()
+    await top.locator('.animal [role=checkbox]').first().tap()
+    await local(world, 'fail', { path: 'purchase/livestockordercancel/ranch', silent: true })
+    await accept()
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    await expect(ticked).toHaveCount(2)
+    await page.reload()
+    await expect(ticked).toHaveCount(2)
+
+    second!.unitPrice = 3.21
+    await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
+    await expect(top.getByText('3.21')).toBeVisible()
+    expect(order.status).toBe(2)
+    await accept()
+    await expect.poll(() => order.status).toBe(8)
+    expect([first, second, third].map((one) => one!.pair)).toEqual(['8-1', '8-0', '8-0'])
   })
 
   test(`an order runs out while it is read, and leads back to the list of orders (${lang})`, async ({ visit, world }) => {

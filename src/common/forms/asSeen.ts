@@ -18,3 +18,7 @@ export async function otherThanSeen<T>(
   announce(name)
   return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }
 }
+
+/** For `send` with a question, which may stand open for long: it is asked, and its yes sent, only while nothing is `other`. */
+export const askAsSeen = async <T>(other: () => ReturnType<typeof otherThanSeen>, ask: () => Promise<boolean>, send: () => Promise<ApiResponse<T>>) =>
+  (await other()) ?? ((await ask()) ? ((await other()) ?? send()) : undefined)

@@ -4,23 +4,25 @@ import { times } from '@/common/money'
 import { nameOf } from '@/common/records/names'
 import { pasture } from '@/common/texts/pasture'
 import { $util } from '@/common/util'
-import { breedOf, coverOf, type AnimalTerms } from '@/model/livestock/animal'
+import { breedOf, coverOf, type Animal, type AnimalTerms } from '@/model/livestock/animal'
 import { sexOf } from '@/model/livestock/species'
 import { soldFacts as texts } from './texts'
 
-/** What is told of an animal that is on sale or in an order. */
+/** What is told of an animal that is on sale or in an order; of one that is gone from the registry its terms alone. */
 export function useSoldFacts() {
   const { lang, t } = useLang()
 
-  const pictureOf = ({ livestockEntity }: AnimalTerms) => fileOf(coverOf(livestockEntity))?.url || '/static/pasture/Sell/noPicture.png'
+  const codeOf = ({ livestockEntity }: AnimalTerms) => livestockEntity?.code ?? '—'
+  const pictureOf = ({ livestockEntity }: AnimalTerms) => (livestockEntity && fileOf(coverOf(livestockEntity))?.url) || '/static/pasture/Sell/noPicture.png'
 
   function factsOf({ unitPrice, unitDeposit, columnTime, livestockEntity }: AnimalTerms) {
-    const { weight, birthday, sexId, dataRate } = livestockEntity
+    const animal: Partial<Animal> = livestockEntity ?? {}
+    const { weight, birthday, sexId, dataRate } = animal
     const sex = sexOf(sexId)
     const rows: [keyof typeof texts, string][] = [
       ['weight', `${weight || 0}KG`],
       ['unitPrice', `￥${unitPrice}/KG`],
-      ['variety', breedOf(livestockEntity, lang) || t(pasture.noEntry)],
+      ['variety', breedOf(animal, lang) || t(pasture.noEntry)],
       ['price', `￥${times(unitPrice, weight)}`],
       ['age', birthday ? t($util.getAge(birthday)) : '0'],
       ['deposit', `￥${unitDeposit}`],
@@ -28,8 +30,9 @@ export function useSoldFacts() {
       ['rate', `${dataRate ?? 0}${t(texts.aDay)}`],
       ['sale', columnTime ? $util.formatDate(columnTime) : '—'],
     ]
-    return rows.map(([name, value]) => ({ name: t(texts[name]), value, strong: name === 'price', wide: name === 'sale' }))
+    const known = livestockEntity ? rows : rows.filter(([name]) => name === 'unitPrice' || name === 'deposit' || name === 'sale')
+    return known.map(([name, value]) => ({ name: t(texts[name]), value, strong: name === 'price', wide: name === 'sale' }))
   }
 
-  return { factsOf, pictureOf }
+  return { codeOf, factsOf, pictureOf }
 }

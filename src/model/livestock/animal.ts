@@ -41,7 +41,8 @@ export interface Animal {
 
 /** An animal on sale or in an order, and what it is to cost. */
 export interface AnimalTerms {
-  livestockEntity: Animal
+  /** None once it is gone from the registry */
+  livestockEntity?: Animal
   /** Yuan a kg */
   unitPrice: number
   /** Yuan a head */
@@ -64,7 +65,7 @@ export const may = {
 }
 
 /** The name of an animal's breed; nothing when it has none */
-export const breedOf = ({ livestockVarietyName: name, livestockVarietyNameMn: nameMn }: Animal, lang: Lang) => nameOf({ name, nameMn }, lang)
+export const breedOf = ({ livestockVarietyName: name, livestockVarietyNameMn: nameMn }: Partial<Animal>, lang: Lang) => nameOf({ name, nameMn }, lang)
 
 /** The file of an animal's cover picture, if it has one. */
 export const coverOf = ({ livestockPictureEntityList }: Pick<Animal, 'livestockPictureEntityList'>) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined

@@ -3,12 +3,11 @@ import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { sum, times, toCents } from '@/common/money'
 import { numberIn } from '@/common/number'
-import { nameOf } from '@/common/records/names'
 import { rowWithId } from '@/common/records/rowWithId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
-import type { AnimalTerms } from '@/model/livestock/animal'
+import { breedOf, type AnimalTerms } from '@/model/livestock/animal'
 import { orderOf } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
 import { orderStates, type Turn } from './states'
@@ -77,7 +76,7 @@ export function sumsOf(request: CollectRequest) {
 /** How many animals of each breed, such as "乌珠穆沁羊 2, 未录入 1". */
 export function breedsIn(request: CollectRequest, unnamed: string, lang: Lang): string {
   const names = animalsIn(request).map(({ livestockOrderLivestockEntity: { livestockEntity } }) => ({
-    breed: nameOf({ name: livestockEntity.livestockVarietyName, nameMn: livestockEntity.livestockVarietyNameMn }, lang) || unnamed,
+    breed: breedOf(livestockEntity ?? {}, lang) || unnamed,
   }))
   return group(names, 'breed').map(({ breed, data }) => `${breed} ${data.length}`).join(', ')
 }
@@ -94,6 +93,15 @@ export function corrected(request: CollectRequest, weights: ReadonlyMap<number, 
   const animals = animalsIn(request).map((animal) => ({ ...animal, weight: weights.get(animal.id) ?? animal.weight }))
   return { ...request, livestockOrderReceiptLivestockEntityList: animals }
 }
+
+/** What a pasture decides about with a collection. */
+export const sumsIn = (request: CollectRequest) => [
+  request.status,
+  request.orderStatus,
+  request.amount,
+  animalsIn(request).map(({ id, weight, livestockOrderLivestockEntity: { status, secondStatus, unitPrice, unitDeposit } }) =>
+    [id, Number(weight), status, secondStatus, unitPrice, unitDeposit]),
+]
 
 const weightOf = ({ weight }: RequestAnimal) => numberIn(String(weight)) ?? 0
 

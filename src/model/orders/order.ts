@@ -34,6 +34,13 @@ export interface LivestockOrder {
 
 export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
 
+/** What a pasture decides about with an order: its animals, where each stands, and what it costs. */
+export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
+
+/** The same of one animal. */
+export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity }: OrderAnimal) =>
+  [id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity?.weight]
+
 /** One animal of an order, as it stands there now, with the order's own status. */
 export async function orderAnimalOf(orderId: number, id: number) {
   const { result: order, ...answer } = await orderOf(orderId)

@@ -63,7 +63,7 @@ it.each([
     purchase: { id: 1, reasonId },
   }
   const [status, secondStatus] = pair.split('-').map(Number)
-  const { result } = await requestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, 'pending', lang)
+  const { result } = await requestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, undefined, lang)
   expect(result?.reason).toBe(reason)
 })
 

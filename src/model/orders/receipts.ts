@@ -1,4 +1,4 @@
-import { $api, reported, type ApiResponse } from '@/common/client/request'
+import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { systemLanguage, type Lang } from '@/common/language'
 import { plainDigits, numberIn } from '@/common/number'
 import { dictionary, nameOf } from '@/common/records/names'
@@ -6,8 +6,9 @@ import { sameId } from '@/common/records/sameId'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
-import { settles } from './order'
-import type { Pair } from './states'
+import { orderAnimalOf, settles } from './order'
+import { animalStateIn, animalStateOf, type AnimalStep, type Pair } from './states'
+import { waits } from './texts'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
 export interface CollectRequest {
@@ -141,32 +142,35 @@ async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: 
   return reason ? nameOf(reason, lang) : ''
 }
 
-/** The open request about an animal of an order, or the one that customer service has made. */
-export async function requestAbout(animal: Pair & { id: number }, by: 'pending' | 'arbitration', lang: Lang) {
+/** These are about what customer service has decided, the others about what the two sides ask of each other. */
+const decided: AnimalStep[] = ['payDecision', 'decision', 'refundDecision']
+
+/** The request about an animal of an order that a step is about. */
+export async function requestAbout(animal: Pair & { id: number }, step: AnimalStep | undefined, lang: Lang) {
+  const by = step && decided.includes(step) ? 'arbitration' : 'pending'
   const answer = await $api.GET<CollectRequest>(`${receipts}/${by}/${animal.id}`)
   if (answer.code !== 0) return answer
   if (!answer.result?.id) return notLoaded()
   return { ...answer, result: { ...answer.result, reason: await reasonIn(answer.result, animal, lang) } }
 }
 
-/** What has to be paid for a request by now: customer service may have decided anew since it was loaded. */
-export async function amountOf({ id, amount, livestockOrderReceiptLivestockEntityList: animals }: CollectRequest) {
-  const place = animals?.[0]?.livestockOrderLivestockEntity.id
-  for (const by of ['pending', 'arbitration']) {
-    const answer = place && (await $api.GET<CollectRequest>(`${receipts}/${by}/${place}`).catch(reported))
-    if (answer && answer.result?.id === id) return answer.result.amount
-  }
-  return amount
+/** What stands open about an animal; nothing where its state is about no request. */
+export async function openRequest(animal: Pair & { id: number }, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+  const isAsked = [20, 30, 50, 52].includes(animal.status)
+  return isAsked ? requestAbout(animal, animalStateOf(animal)?.steps[0], lang) : { code: 0, msg: '' }
 }
 
-/** Both, as far as the animal's state has them. What did not come says why. */
-export async function requestsAbout(animal: Pair & { id: number }, lang: Lang) {
-  const { status, secondStatus } = animal
-  const has = {
-    pending: [20, 30, 50, 52].includes(status) || (status === 4 && secondStatus !== 4),
-    arbitration: status === 50 && (secondStatus === 14 || secondStatus === 34),
-  }
-  const ask = async (by: keyof typeof has) => (has[by] && (await requestAbout(animal, by, lang).catch(reported))) || notLoaded()
-  const [pending, arbitration] = await Promise.all([ask('pending'), ask('arbitration')])
-  return { code: 0, msg: '', result: { pending, arbitration } }
+/** Where an animal stands: its order, and its id in it. */
+export type Place = Record<'orderId' | 'id', number>
+
+/** The same by the animal's place in the order, as both stand now; none when no such step can be taken any more. */
+export async function requestFor(steps: AnimalStep[], { orderId, id }: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+  const { result: animal, ...answer } = await orderAnimalOf(orderId, id)
+  const { steps: now = [], menu = [] } = (animal && animalStateIn(animal.orderStatus, animal)) ?? {}
+  const step = [...now, ...menu].find((one) => steps.includes(one))
+  if (animal && step) return requestAbout(animal, step, lang)
+  return answer.code === 0 ? { code: noSuchRecord, msg: waits.settled[systemLanguage.value] } : answer
 }
+
+/** What a pasture decides about with a request. */
+export const sumIn = ({ id, amount, processingMethod }: CollectRequest) => [id, Number(amount), processingMethod]

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { isOver, numbersOf, type Pair } from '../../../server/orders/states'
 import { animalSteps, orderSteps, type AnimalStepName, type OrderStep as OrderMove } from '../../../server/orders/steps'
-import { animalStateIn, animalStateOf, animalStates, hasPage, orderStates, type AnimalStep, type AnimalView, type OrderStep } from './states'
+import { animalStateIn, animalStateOf, animalStates, hasPage, orderStates, type AnimalStep, type OrderStep } from './states'
 
 /** What the server does when a pasture takes a step: nothing for one that only shows something. */
 const orderMoves: Record<OrderStep, OrderMove[]> = {
@@ -18,7 +18,7 @@ const orderMoves: Record<OrderStep, OrderMove[]> = {
   openCollections: [],
 }
 
-const animalMoves: Record<AnimalStep | AnimalView, AnimalStepName[]> = {
+const animalMoves: Record<AnimalStep, AnimalStepName[]> = {
   refuse: ['refuseToDeliver'],
   markLost: [],
   withdraw: ['withdrawRefusal'],

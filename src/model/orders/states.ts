@@ -45,20 +45,17 @@ export const orderStates: Record<number, State<OrderStep>> = {
   9: { words: orderStatus.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
 }
 
-/** What a pasture does with one animal of an order that awaits delivery. */
+/** What a pasture does with one animal of an order that awaits delivery. The last ones are terms that it reads, and may answer there. */
 export type AnimalStep =
   | 'refuse' | 'markLost' | 'withdraw' | 'cancelRefund'
   | 'payRefund' | 'payCompensation' | 'payDecision'
   | 'arbitrateRefusal' | 'arbitrateRefund'
-
-/** What it may read about it first; some of these terms can be answered there. */
-export type AnimalView =
   | 'ownRefusal' | 'buyersRefusal' | 'collectionRefusal' | 'returnStatus'
   | 'lossRefund' | 'refund' | 'decision' | 'refundDecision'
 
-interface AnimalState extends State<AnimalStep | AnimalView> {
+interface AnimalState extends State<AnimalStep> {
   /** What stands in the menu of the title bar */
-  menu?: (AnimalStep | AnimalView)[]
+  menu?: AnimalStep[]
 }
 
 const ownRefusal: AnimalState['menu'] = ['ownRefusal', 'withdraw']
@@ -67,7 +64,7 @@ const ownRefusal: AnimalState['menu'] = ['ownRefusal', 'withdraw']
 export const animalStates: Record<string, AnimalState> = {
   '0': { words: orderStatus.alreadyCancel, turn: 'cancelled', steps: [] },
   '4': { words: waits.normal, turn: 'buyer', steps: ['refuse', 'markLost'] },
-  '4-22': { words: waits.normal, turn: 'ranch', steps: ['refuse', 'arbitrateRefusal', 'markLost'] },
+  '4-22': { words: waits.normal, turn: 'buyer', steps: ['refuse', 'arbitrateRefusal', 'markLost'] },
   '10-10': { words: waits.lost, turn: 'buyer', steps: [] },
   '10-12': { words: waits.refundRefused, turn: 'buyer', steps: [] },
   '20-20': { words: waits.refusalSent, turn: 'buyer', steps: ['withdraw'], menu: ownRefusal },

@@ -28,4 +28,5 @@ export const waits = {
   balance: { cn: '等待对方支付尾款', mn: 'ᠨᠥᠭᠥᠭᠡ ᠲᠠᠯ᠎ᠠ ᠶᠢᠨ ᠦᠯᠳᠡᠭᠰᠡᠨ ᠲᠥᠯᠥᠪᠥᠷᠢ ᠲᠥᠯᠥᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠬᠦ' },
   arbitration: { cn: '已申请仲裁,等待客服处理', mn: pasture.orderStatus.alreadyApplyArbitration.mn },
   delivered: { cn: '已出栏', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ' },
+  settled: { cn: '没有待处理的单据', mn: 'ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠪᠠᠷᠢᠮᠲᠠ ᠦᠭᠡᠢ' },
 }

@@ -34,8 +34,10 @@ interface Search extends OnSaleFilter {
 
 export const animalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>('search/salelivestock', { limit: 20, ...query })
 
+export type AnimalOffered = AnimalTerms & { livestockEntity: Animal }
+
 /** What the search tells of an animal, and what else the registry `knows` of it. */
-export function termsOf(found: FoundAnimal, known?: Animal): AnimalTerms {
+export function termsOf(found: FoundAnimal, known?: Animal): AnimalOffered {
   const { child_livestock_birthday: birthday, child_livestock_variety_id: variety } = found
   return {
     livestockEntity: {

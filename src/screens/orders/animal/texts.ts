@@ -1,7 +1,8 @@
+import type { Bilingual } from '@/common/texts/dictionary'
 import { withReason } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import type { AnimalStep, AnimalView } from '@/model/orders/states'
+import type { AnimalStep } from '@/model/orders/states'
 
 export const animal = {
   title: words.individualLivestockDetail,
@@ -11,7 +12,7 @@ export const animal = {
 }
 
 /** What the buttons and the menu of an animal say. */
-export const steps: Record<AnimalStep | AnimalView, { cn: string; mn: string }> = {
+export const steps: Record<AnimalStep, { cn: string; mn: string }> = {
   refuse: words.refuseToPublish,
   markLost: words.lossOfLivestock,
   withdraw: words.cancelRequest,
@@ -69,15 +70,16 @@ export const refusal = {
   submit: pasture.submit,
 }
 
+const withSum = ({ cn, mn }: Bilingual) => ({ cn: `${cn} ${terms.inYuan.cn}`, mn: `${mn} ${terms.inYuan.mn}` })
+
 export const payment = {
   title: pasture.payARefund,
   amount: { cn: '支付金额(元)', mn: `${pasture.payPrice.mn} (${pasture.yuan.mn.trim()})` },
   online: pasture.onlinePayment,
   cash: pasture.cashPayment,
-  askOnline: { cn: '您确定要支付退款吗？', mn: 'ᠲᠠ ᠪᠤᠴᠠᠭᠠᠬᠤ ᠮᠥᠩᠭᠥ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠲᠥᠯᠥᠬᠦ ᠦᠦ？' },
-  askCash: pasture['areYouSureYouWantToPayInCash?'],
+  askOnline: withSum({ cn: '您确定要支付退款吗？', mn: 'ᠲᠠ ᠪᠤᠴᠠᠭᠠᠬᠤ ᠮᠥᠩᠭᠥ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠲᠥᠯᠥᠬᠦ ᠦᠦ？' }),
+  askCash: withSum(pasture['areYouSureYouWantToPayInCash?']),
   paid: pasture['paymentSuccessful!'],
-  changed: { cn: '金额已变更，请确认后再支付', mn: 'ᠮᠥᠩᠭᠥᠨ ᠦ ᠲᠣᠭ᠎ᠠ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ᠂ ᠪᠠᠲᠤᠯᠠᠭᠠᠳ ᠲᠥᠯᠥᠭᠡᠷᠡᠢ' },
   failed: withReason({ cn: '', mn: pasture.paymentFailed.mn }),
   unknown: {
     cn: '没有收到支付结果，请在订单中查看是否已支付',

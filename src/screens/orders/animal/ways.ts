@@ -1,30 +1,26 @@
 import type { Route } from '@/common/page/route'
-import type { AnimalStep, AnimalView } from '@/model/orders/states'
+import type { AnimalStep } from '@/model/orders/states'
 
-/** A step that leads to a page of its own, with the request that it is about. */
-interface Way {
-  route: Route
-  /** Who made the request: the two sides, or customer service */
-  by: 'pending' | 'arbitration'
-  /** The page takes its id alone. */
-  byId?: boolean
-}
+const pay = '/pages/pasture/cn/Sell/payShoulan'
+const readOnly = '/pages/pasture/cn/Sell/refuseReason3'
 
-const pay: Way = { route: '/pages/pasture/cn/Sell/payShoulan', by: 'pending' }
-const readOnly: Way = { route: '/pages/pasture/cn/Sell/refuseReason3', by: 'pending' }
-
-export const ways: Partial<Record<AnimalStep | AnimalView, Way>> = {
+/** The steps that lead to a page of their own, which reads by the animal's place in its order what it is about. */
+export const ways: Partial<Record<AnimalStep, Route>> = {
+  refuse: '/pages/pasture/cn/Sell/refuse',
   payRefund: pay,
   payCompensation: pay,
-  payDecision: { ...pay, by: 'arbitration' },
-  arbitrateRefund: { route: '/pages/pasture/cn/Sell/requestArbitration', by: 'pending', byId: true },
-  arbitrateRefusal: { route: '/pages/pasture/cn/Sell/requestArbitration2', by: 'pending', byId: true },
-  ownRefusal: { route: '/pages/pasture/cn/Sell/refuseReason', by: 'pending' },
-  buyersRefusal: { route: '/pages/pasture/cn/Sell/refuseReason2', by: 'pending' },
+  payDecision: pay,
+  arbitrateRefund: '/pages/pasture/cn/Sell/requestArbitration',
+  arbitrateRefusal: '/pages/pasture/cn/Sell/requestArbitration2',
+  ownRefusal: '/pages/pasture/cn/Sell/refuseReason',
+  buyersRefusal: '/pages/pasture/cn/Sell/refuseReason2',
   collectionRefusal: readOnly,
   returnStatus: readOnly,
   refund: readOnly,
-  decision: { route: '/pages/pasture/cn/Sell/refuseReason4', by: 'arbitration' },
-  lossRefund: { route: '/pages/pasture/cn/Sell/refuseReason5', by: 'pending' },
-  refundDecision: { route: '/pages/pasture/cn/Sell/refuseReason6', by: 'arbitration' },
+  decision: '/pages/pasture/cn/Sell/refuseReason4',
+  lossRefund: '/pages/pasture/cn/Sell/refuseReason5',
+  refundDecision: '/pages/pasture/cn/Sell/refuseReason6',
 }
+
+/** The steps that lead to a page: it is about nothing else. */
+export const stepsTo = (route: Route) => (Object.keys(ways) as AnimalStep[]).filter((step) => ways[step] === route)

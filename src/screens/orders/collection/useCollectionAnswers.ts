@@ -1,16 +1,21 @@
 import { shallowRef } from 'vue'
+import type { ApiResponse } from '@/common/client/request'
+import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection } from '@/model/orders/collections'
+import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, sumsIn } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
 import { answered, texts } from './texts'
 
-/** What the pasture answers to a collection: to its weights, and later to the question whether the money came. */
-export function useCollectionAnswers() {
+/**
+ * What the pasture answers to a collection: to its weights, and later to the question whether the money came. It is `read` anew
+ * before, with the weights that the user has corrected.
+ */
+export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequest>>) {
   const { t } = useLang()
-  const { say } = usePage()
+  const { ask, say } = usePage()
   const { acting, act } = useActing()
   /** Takes the password, while it is asked for */
   const takePassword = shallowRef<(password?: string) => void>()
@@ -24,25 +29,26 @@ export function useCollectionAnswers() {
       }
     })
 
-  function agree(request: CollectRequest) {
-    if (!isDecided(request) && !isWeighed(request)) return say(texts.noWeight)
-    return act({ ...answered, send: () => agreeToCollection(request), leave: 1 })
-  }
+  const other = (seen: CollectRequest) => otherThanSeen('orders', seen, read, sumsIn)
+  const reply = (seen: CollectRequest, send: typeof agreeToCollection) => act({ ...answered, send: async () => (await other(seen)) ?? send(seen), leave: 1 })
+
+  const agree = (request: CollectRequest) =>
+    !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
+
+  const missMoney = (seen: CollectRequest) =>
+    act({ ...submitted, send: () => askAsSeen(() => other(seen), () => ask(texts.askNoMoney), () => answer('missMoney', seen)), leave: 1 })
+
+  const takeMoney = (seen: CollectRequest) =>
+    act({ ...submitted, ask: password, send: async (typed: string) => (await other(seen)) ?? confirmMoney(seen, typed), leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({ text: t(texts[text]), press, kind, disabled: acting.value })
     const question = questionOf(request)
     if (question === 'weights') {
-      return [
-        button('refuse', () => act({ ...answered, send: () => refuseCollection(request), leave: 1 }), 'danger'),
-        button('agree', () => agree(request)),
-      ]
+      return [button('refuse', () => reply(request, refuseCollection), 'danger'), button('agree', () => agree(request))]
     }
     if (question !== 'money') return []
-    return [
-      button('noMoney', () => act({ ...submitted, ask: texts.askNoMoney, send: () => answer('missMoney', request), leave: 1 }), 'danger'),
-      button('money', () => act({ ...submitted, ask: password, send: (typed: string) => confirmMoney(request, typed), leave: 2 })),
-    ]
+    return [button('noMoney', () => missMoney(request), 'danger'), button('money', () => takeMoney(request))]
   }
 
   return { takePassword, buttonsFor }

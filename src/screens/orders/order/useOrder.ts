@@ -1,14 +1,16 @@
-import { computed, shallowReactive, watch } from 'vue'
+import { computed, watch } from 'vue'
 import { announce } from '@/common/client/changes'
+import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { orderOf } from '@/model/orders/order'
+import { orderOf, termsIn } from '@/model/orders/order'
 import { animalStateOf, orderStates, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
+import { useTicked } from './useTicked'
 
 /** The states in which the animals of an order have states of their own. */
 const withAnimalStates = [4, 8, 9]
@@ -16,7 +18,7 @@ const withAnimalStates = [4, 8, 9]
 /** One order as it stands by now, which of its animals are ticked, and what the pasture can decide about it. */
 export function useOrder(id: number) {
   const { lang, t } = useLang()
-  const { leaveSoon, say } = usePage()
+  const { ask, leaveSoon, say, sayDone } = usePage()
   const { acting, act } = useActing()
   const words = useStateWords()
 
@@ -26,13 +28,7 @@ export function useOrder(id: number) {
   }
   const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
 
-  /** A new order has all its animals ticked; later ones stay as the user has left them, as long as they are in it. */
-  const ticked = shallowReactive(new Set<number>())
-  const ids = computed(() => order.value?.livestockOrderLivestockEntityList.map((animal) => animal.id) ?? [])
-  watch(order, (_now, before) => {
-    if (!before) for (const one of ids.value) ticked.add(one)
-    for (const one of ticked) if (!ids.value.includes(one)) ticked.delete(one)
-  })
+  const { ids, ticked, tick, tickAnew } = useTicked(id, order)
 
   /** Those that wait for the pasture come first in an order that awaits delivery. */
   const waiting = computed(() =>
@@ -66,12 +62,24 @@ export function useOrder(id: number) {
   function take(step: OrderStep) {
     const action = actions[step]!
     const isAboutTicked = step === 'accept' || step === 'refuse'
-    if (isAboutTicked && !ticked.size) return say(decisions.noAnimal)
-    const { ask, done, failed, send } = action
-    return act({ ask: ask?.[lang] ? ask : undefined, send: () => send(id, ids.value.filter((one) => ticked.has(one))), done, failed, leave: 1 })
+    const chosen = ticked.value
+    if (isAboutTicked && !chosen.length) return say(decisions.noAnimal)
+    const { ask: question, done, failed, send } = action
+    const seen = order.value!
+    const other = () => otherThanSeen('orders', seen, () => orderOf(id), termsIn)
+    return act({
+      send: () => askAsSeen(other, async () => !question?.[lang] || ask(question), () => send(id, chosen)),
+      done() {
+        sayDone(done)
+        // The ones that are left are decided about anew.
+        if (isAboutTicked) tickAnew()
+      },
+      failed,
+      leave: 1,
+    })
   }
 
   const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
 
-  return { order, state, load, animals, waiting, ids, ticked, hasAnimalStates, words, runOut, offers, take, buttonOf }
+  return { order, state, load, animals, waiting, ids, ticked, tick, hasAnimalStates, words, runOut, offers, take, buttonOf }
 }

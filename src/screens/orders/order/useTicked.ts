@@ -1,0 +1,39 @@
+import { computed, shallowReactive, watch, type Ref } from 'vue'
+import { keep, keptRecord } from '@/common/storage'
+import type { LivestockOrder } from '@/model/orders/order'
+import { orderStates } from '@/model/orders/states'
+
+const key = 'untickedAnimals'
+const kept = () => keptRecord<Record<number, number[]>>(key) ?? {}
+
+/**
+ * The ticked animals of a new order: all but those that its user has unticked. These are kept on the phone until the order waits
+ * for something else, as he may leave the page, or the app, before he knows what came of his answer.
+ */
+export function useTicked(id: number, order: Ref<LivestockOrder | undefined>) {
+  const ids = computed(() => order.value?.livestockOrderLivestockEntityList.map((animal) => animal.id) ?? [])
+  const unticked = shallowReactive(new Set(kept()[id]))
+  const ticked = computed(() => ids.value.filter((one) => !unticked.has(one)))
+
+  function write() {
+    const { [id]: _before, ...others } = kept()
+    keep(key, unticked.size ? { ...others, [id]: [...unticked] } : others)
+  }
+
+  function tick(some: number[], isOn: boolean) {
+    for (const one of some) {
+      if (isOn) unticked.delete(one)
+      else unticked.add(one)
+    }
+    write()
+  }
+
+  function tickAnew() {
+    if (!unticked.size) return
+    unticked.clear()
+    write()
+  }
+  watch(order, (now) => now && !orderStates[now.status]?.steps.includes('accept') && tickAnew())
+
+  return { ids, ticked, tick, tickAnew }
+}

@@ -30,11 +30,18 @@ function spaceItems(rule: Rule, gap: Declaration) {
   rule.after(`@supports ${withoutGap} { ${items} { ${margins} } }`)
 }
 
+/** Web views without `min()` and `max()` may know no `env()` either: the first value holds, and a screen without round corners. */
+function takeFirst({ parent, prop, value }: Declaration) {
+  const first = value.replace(/\b(?:min|max)\(([^(),]+),[^()]+\)/g, '$1').replace(/env\([^()]+\)/g, '0px')
+  parent!.after(`@supports not (width: max(1px, 1px)) { ${(parent as Rule).selector} { ${prop}: ${first} } }`)
+}
+
 /** Lets web views of 2020 lay the app out as newer ones do: many herders' phones get no other. */
 export const oldWebViews: Plugin = {
   postcssPlugin: 'old-web-views',
   Once(root) {
     root.walkDecls((declaration) => {
+      if (/\b(min|max|env)\(/.test(declaration.value)) takeFirst(declaration)
       if (declaration.prop in sides) spellOut(declaration)
       else if (declaration.prop === 'gap' && declaration.parent?.type === 'rule') spaceItems(declaration.parent as Rule, declaration)
     })

@@ -11,9 +11,8 @@ beforeAll(async () => {
 })
 afterAll(() => running.close())
 
-/** A phone that is signed in; `next` waits for the next frame it gets. */
-async function phone(mobile: string) {
-  const { id, token } = await new TestClient(running.url).signIn(mobile)
+/** A signed-in phone's line to the chat; `next` waits for the next frame it gets. */
+async function connect({ id, token }: { id: number; token: string }) {
   const socket = new WebSocket(`${running.url.replace('http', 'ws')}/chat?client=lanxi&clientId=&token=${token}`)
   const frames: Frame[] = []
   let wake = () => {}
@@ -30,6 +29,8 @@ async function phone(mobile: string) {
   const close = () => new Promise((closed) => socket.once('close', closed).close())
   return { id, socket, next, send, close }
 }
+
+const phone = async (mobile: string) => connect(await new TestClient(running.url).signIn(mobile))
 
 it('carries messages under the name of who signed in, and keeps them for who is away', async () => {
   const one = await phone('13800000001')
@@ -64,6 +65,17 @@ it('tells the older phone when the account signs in elsewhere', async () => {
   const older = await phone('13800000004')
   await phone('13800000004')
   expect(await older.next()).toEqual({ type: 'DISCONNECT' })
+})
+
+it('reaches every tab of a sign-in, also under a renewed token', async () => {
+  const client = new TestClient(running.url)
+  const login = await client.signIn('13800000004')
+  const first = await connect(login)
+  const { result } = await client.post<{ token: string }>('user/auth/refresh/token')
+  const second = await connect({ ...login, ...result })
+  const friend = await phone('13800000003')
+  friend.send({ type: 'TEXT', message: 'sain uu', toUserId: login.id })
+  for (const tab of [first, second]) expect(await tab.next()).toMatchObject({ type: 'TEXT', message: 'sain uu' })
 })
 
 it('refuses a connection without a good token', async () => {

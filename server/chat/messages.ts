@@ -1,4 +1,5 @@
 import { formatTime } from '../common/time'
+import type { Session } from '../people/sessions'
 
 /** A frame as it travels over the chat socket, in either direction. */
 export interface Frame {
@@ -21,38 +22,33 @@ export interface ReleaseCard {
 
 /** The phone at the other end of a connection. */
 export interface Phone {
-  /** The login token that opened it */
-  token: string
+  session: Session
   send(frame: Frame): void
   close(): void
 }
 
 /** Carries messages between people; who is away gets them at the next connection. */
 export class Chat {
-  private readonly phones = new Map<number, Phone>()
+  private readonly phones = new Map<number, Phone[]>()
   private readonly waiting = new Map<number, Frame[]>()
 
   constructor(private readonly nextId: () => number) {}
 
   connect(userId: number, phone: Phone) {
-    const older = this.phones.get(userId)
-    this.phones.set(userId, phone)
-    if (older) {
-      // The same sign-in comes back after a lost connection; another one takes its place.
-      if (older.token !== phone.token) older.send({ type: 'DISCONNECT' })
-      older.close()
-    }
+    // The same sign-in may have several tabs; another one takes its place.
+    if (this.phones.get(userId)?.some(({ session }) => session !== phone.session)) this.signedInElsewhere(userId)
+    this.phones.set(userId, [...(this.phones.get(userId) ?? []), phone])
     for (const frame of this.waiting.get(userId) ?? []) phone.send(frame)
     this.waiting.delete(userId)
   }
 
   disconnect(userId: number, phone: Phone) {
-    if (this.phones.get(userId) === phone) this.phones.delete(userId)
+    this.phones.set(userId, (this.phones.get(userId) ?? []).filter((one) => one !== phone))
   }
 
   deliver(userId: number, frame: Frame) {
-    const phone = this.phones.get(userId)
-    if (phone) phone.send(frame)
+    const phones = this.phones.get(userId)
+    if (phones?.length) for (const phone of phones) phone.send(frame)
     else this.waiting.set(userId, [...(this.waiting.get(userId) ?? []), frame])
   }
 
@@ -63,10 +59,12 @@ export class Chat {
 
   /** The phone of now learns that another one has taken its place. */
   signedInElsewhere(userId: number) {
-    const phone = this.phones.get(userId)
+    const phones = this.phones.get(userId) ?? []
     this.phones.delete(userId)
-    phone?.send({ type: 'DISCONNECT' })
-    phone?.close()
+    for (const phone of phones) {
+      phone.send({ type: 'DISCONNECT' })
+      phone.close()
+    }
   }
 
   relay(fromUserId: number, frame: Frame) {

@@ -27,9 +27,10 @@ export class ChatSocket {
     for (const phone of this.server.clients) phone.terminate()
   }
 
-  private open(world: World, { user, token }: Session, socket: WebSocket) {
+  private open(world: World, session: Session, socket: WebSocket) {
+    const { user } = session
     const phone: Phone = {
-      token,
+      session,
       send: (frame) => socket.send(JSON.stringify(frame)),
       close: () => socket.close(),
     }

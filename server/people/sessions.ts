@@ -5,6 +5,8 @@ import type { User } from './people'
 export interface Session {
   user: User
   token: string
+  /** Of the main server, before it was renewed; they stay good. */
+  older: string[]
   odooToken: string
 }
 
@@ -12,20 +14,19 @@ export class Sessions {
   private list: Session[] = []
 
   start(user: User): Session {
-    const session = { user, token: randomUUID(), odooToken: randomUUID() }
+    const session = { user, token: randomUUID(), older: [], odooToken: randomUUID() }
     this.list.push(session)
     return session
   }
 
-  /** A new token of the main server; the old one stays good. */
   renew(session: Session): Session {
-    const renewed = { ...session, token: randomUUID() }
-    this.list.push(renewed)
-    return renewed
+    session.older.push(session.token)
+    session.token = randomUUID()
+    return session
   }
 
   find(server: 'main' | 'purchasing', token: string): Session | undefined {
-    return this.list.find((session) => token === (server === 'main' ? session.token : session.odooToken))
+    return this.list.find((session) => (server === 'main' ? [session.token, ...session.older] : [session.odooToken]).includes(token))
   }
 
   end(user: User) {

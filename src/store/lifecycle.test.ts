@@ -1,16 +1,18 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { $api } from '@/common/client/request'
+import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { startAgain } from '@/platform/entry'
 import { storage } from '../../tests/uni'
-import { prepare, show } from './lifecycle'
+import { launch, prepare, show } from './lifecycle'
 import { useUserinfoStore } from './userinfoStore'
 
 vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, askBeforeReload() {}, leadFromUnknownTo() {}, startAgain: vi.fn() }))
 vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
 vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs() {} }))
-vi.mock('@/platform/push', () => ({ resetBadges() {} }))
-vi.mock('@/platform/system', () => ({ systemName: () => 'browser', launchArguments: () => '' }))
+vi.mock('@/platform/push', () => ({ resetBadges() {}, listenToPush() {}, pushClientId: () => '' }))
+vi.mock('@/platform/system', () => ({ systemName: () => 'browser', launchArguments: () => '', lockPortrait() {}, closeSplash() {} }))
 
 const region = (id: number) => ({ id, level: 3, name: '', nameMn: '', path: '' })
 
@@ -35,6 +37,25 @@ it('stays in the pasture, the region and the language of now, whatever the phone
   show()
   expect([users.pasture.id, users.homeLocation?.id, systemLanguage.value]).toEqual([8, 4, 'mn'])
   expect(startAgain).not.toHaveBeenCalled()
+})
+
+it('takes up the token that another tab has renewed', () => {
+  storage.set('token', 'b')
+  show()
+  expect($url.adminToken).toBe('b')
+})
+
+it('tells the server at each start who gets the notifications, until it has taken it', async () => {
+  storage.set('clientid', 'phone')
+  // There is no chat here.
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const post = vi.spyOn($api, 'POST').mockResolvedValueOnce({ code: 500, msg: '' }).mockResolvedValue({ code: 0, msg: '' })
+  for (const times of [1, 2, 2]) {
+    launch()
+    await Promise.resolve()
+    expect(post).toHaveBeenCalledTimes(times)
+  }
+  expect(post).toHaveBeenLastCalledWith('notice/pushclient', { clientId: 'phone', type: 1 }, 'JSON')
 })
 
 it('begins anew when somebody else has signed in in another tab', () => {

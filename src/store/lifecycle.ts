@@ -1,3 +1,4 @@
+import { $api } from '@/common/client/request'
 import { missingSettings } from '@/common/config'
 import { holdsUnsaved } from '@/common/page/layers'
 import { ask } from '@/common/page/messages'
@@ -12,7 +13,7 @@ import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
 import { getPush, listenToNotifications, secureClientId } from './notifications'
-import { attempt, openWsMsg, signOut, storedLogin, watchLogin } from './session'
+import { attempt, openWsMsg, sendClientId, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
@@ -45,6 +46,7 @@ export function launch(page?: string) {
   const login = storedLogin()
   if (login) {
     void attempt(secureClientId)
+    if (keptText('clientid') !== keptText('pushClient')) void attempt(sendClientId)
     void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
     void attempt(closeSplash)
   } else {
@@ -68,6 +70,8 @@ export function show() {
   const [{ id }, login] = [useUserinfoStore().userInfo, storedLogin()]
   // In another tab somebody else has signed in.
   if (id && login && login.id !== id) return void startAgain()
+  // Another tab may have renewed the login, which ends its older token.
+  if (login) $api.SETTOKEN(keptText('token'))
   void attempt(resetBadges)
   openLaunchLink()
   chat.WEBSOCKET_CHECK()

@@ -142,7 +142,7 @@ it.each([
   await refreshLogin()
   expect(storage.get('token')).toBe(stored === 'old' ? token : stored)
   expect(users.userInfo.token).toBe(stored === 'old' ? token : stored)
-  expect($url.adminToken).toBe(stays ? token : '')
+  expect($url.adminToken).toBe(!stays ? '' : stored === 'old' ? token : stored)
   expect(opened.includes('/pages/login/cn/login')).toBe(!stays)
   expect(toasts).toEqual(says)
 })

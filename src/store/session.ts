@@ -2,7 +2,7 @@ import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { ask, say, type Message } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
-import { keptRecord, keptText } from '@/common/storage'
+import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
@@ -36,6 +36,12 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
   chat.WEBSOCKET_CHECK()
 }
 
+/** Tells the server on which phone the user reads his notifications. What it has not taken is sent again at the next start. */
+export async function sendClientId(clientId = keptText('clientid')) {
+  const { code } = await $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON')
+  if (code === 0) keep('pushClient', clientId)
+}
+
 interface Arriving {
   /** Under which the push service knows this phone */
   clientId?: string
@@ -61,7 +67,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   // Ends the login of whoever opened the sign-in page by a link.
   $api.SETTOKEN('')
   // What an earlier login left must not serve this one, also when its answer lacks a token or the storage is full.
-  for (const key of ['userInfo', 'token', 'odooToken']) uni.removeStorageSync(key)
+  for (const key of ['userInfo', 'token', 'odooToken', 'pushClient']) uni.removeStorageSync(key)
   users.setLogin(user)
   $api.SETTOKEN(user.token ?? '')
   $odooApi.SETTOKEN(user.odooToken ?? '')
@@ -70,7 +76,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
 
   void attempt(() => openWsMsg(user))
-  void attempt(() => $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON'))
+  void attempt(() => sendClientId(clientId))
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   await new Promise((complete) => uni.switchTab({ url: home, complete }))
   if (message) say(message)

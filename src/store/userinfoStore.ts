@@ -99,6 +99,7 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   /** A refreshed token is the login's from now on, at this start and at the next. */
   function setRefreshedToken(token: string) {
     if (!token) return
+    setToken(token)
     keep('token', token)
     updateUserInfo({ ...userInfo.value, token })
   }

@@ -9,12 +9,14 @@ const known = shallowReactive(new Map<number, FileRecord>())
 
 /** On which hosts they lie */
 const hosts = shallowReactive(new Set<string | undefined>())
-const hostOf = (address: string) => /^https?:\/\/[^/]+\//i.exec(address)?.[0]
+const hostOf = (address = '') => /^https?:\/\/[^/]+\//i.exec(address)?.[0]
 
 export function rememberFile(file: FileRecord) {
   known.set(Number(file.id), file)
-  const host = hostOf(file.url)
-  if (host) hosts.add(host)
+  for (const address of [file.url, file.thumbnailUrl, file.networkUrl]) {
+    const host = hostOf(address)
+    if (host) hosts.add(host)
+  }
 }
 
 /** Whether an address lies on a host where the server keeps files. */

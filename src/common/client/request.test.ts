@@ -42,6 +42,11 @@ it('leaves out what is undefined', async () => {
   expect((await local('requests'))[0]!.fields).toEqual({ id: '15', name: '', page: '0', sys_lang: 'zh_CN' })
 })
 
+it('sends a bare list as one', async () => {
+  await $api.PUT(path, [{ id: 1 }] as unknown as Record<string, unknown>, 'JSON')
+  expect((await local('requests'))[0]!.fields).toMatchObject({ body: [{ id: 1 }] })
+})
+
 it('knows the time of the server, whatever the clock of the phone says', async () => {
   const now = Date.now()
   const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 30 * 3_600_000)

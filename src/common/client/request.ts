@@ -87,8 +87,9 @@ function headers(method: Method, json: boolean, token: string): Record<string, s
   return header
 }
 
-/** The framework sends a field without a value as an empty one. */
-export const given = (fields: Data): Data => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
+/** The framework sends a field without a value as an empty one. A bare list goes out as it is. */
+export const given = (fields: Data): Data =>
+  Array.isArray(fields) ? fields : Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
 
 function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string) {
   const json = fields === 'JSON' || type === 'JSON'

@@ -3,6 +3,7 @@ import { missingSettings } from '@/common/config'
 import { holdsUnsaved } from '@/common/page/layers'
 import { ask } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
+import { sameId } from '@/common/records/sameId'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
@@ -34,10 +35,15 @@ export function prepare() {
   users.getPasture()
   users.getUserCurrentRole()
   watchLogin()
-  hearOtherTabs((key) => useWebsocketStore().takeIn(key))
+  hearOtherTabs((key) => (key === 'token' ? takeToken() : useWebsocketStore().takeIn(key)))
   leadFromUnknownTo(home)
   askBeforeReload(holdsUnsaved)
   if (!storedLogin() && !forEverybody.some(beginsAt)) beginAt(loginPage)
+}
+
+/** Another tab may have renewed the user's login, which ends its older token. */
+function takeToken() {
+  if (sameId(storedLogin()?.id, useUserinfoStore().userInfo.id)) $api.SETTOKEN(keptText('token'))
 }
 
 /** Once a start, with the page that the app begins at. */
@@ -70,8 +76,7 @@ export function show() {
   const [{ id }, login] = [useUserinfoStore().userInfo, storedLogin()]
   // In another tab somebody else has signed in.
   if (id && login && login.id !== id) return void startAgain()
-  // Another tab may have renewed the login, which ends its older token.
-  if (login) $api.SETTOKEN(keptText('token'))
+  takeToken()
   void attempt(resetBadges)
   openLaunchLink()
   chat.WEBSOCKET_CHECK()

@@ -8,8 +8,8 @@ export interface Note {
   id: number
   title: string
   content: string
-  /** A clip; 0 or null is none */
-  voiceFileId: number | null
+  /** A clip; 0 is none */
+  voiceFileId?: number
   /** Pictures and videos, in the user's order */
   noteFileEntityList: { fileId: number }[]
   createTime: number

@@ -30,7 +30,7 @@ interface ReportFields {
 export interface Report extends ReportFields {
   id: number
   /** When it happened */
-  date?: number | null
+  date?: number
   createTime: number
 }
 

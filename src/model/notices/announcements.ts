@@ -28,13 +28,13 @@ interface KeptAnnouncement {
   isRead?: number
   cnPublishInfoEntity?: KeptPart
   mnPublishInfoEntity?: KeptPart
-  images?: { fileId: number }[] | null
-  startTime?: number | null
-  endTime?: number | null
-  pageview?: number | null
-  regionList?: unknown[] | null
+  images?: { fileId: number }[]
+  startTime?: number
+  endTime?: number
+  pageview?: number
+  regionList?: unknown[]
   createTime: number
-  updateTime?: number | null
+  updateTime?: number
 }
 
 const announcementOf = (kept: KeptAnnouncement): Announcement => ({
@@ -45,8 +45,8 @@ const announcementOf = (kept: KeptAnnouncement): Announcement => ({
   cn: partOf(kept.cnPublishInfoEntity),
   mn: partOf(kept.mnPublishInfoEntity),
   files: fileIdsIn(kept.images),
-  startTime: kept.startTime ?? undefined,
-  endTime: kept.endTime ?? undefined,
+  startTime: kept.startTime,
+  endTime: kept.endTime,
   views: kept.pageview ?? 0,
   regionList: kept.regionList ?? [],
   created: kept.createTime,

@@ -23,9 +23,9 @@ export interface KeptNotice {
   isRead?: number
   cnNoticeInfoEntity?: KeptPart
   mnNoticeInfoEntity?: KeptPart
-  fileList?: number[] | null
+  fileList?: number[]
   createTime: number
-  updateTime?: number | null
+  updateTime?: number
 }
 
 export const noticeOf = ({ id, sendUserId, isRead, cnNoticeInfoEntity, mnNoticeInfoEntity, fileList, createTime, updateTime }: KeptNotice): Told => ({

@@ -23,12 +23,12 @@ export const noPart: Part = { title: '', content: '', voiceId: 0, contactPerson:
 export const saidIn = ({ cn, mn }: Parts, lang: Lang): Part => (lang === 'cn' ? (cn ?? mn) : (mn ?? cn)) ?? noPart
 
 /** A part as the server keeps it: any of it may be empty, and empty texts are no part. */
-export type KeptPart = { [name in keyof Part]?: Part[name] | null } | null
+export type KeptPart = Partial<Part>
 
 export function partOf(kept: KeptPart | undefined): Part | undefined {
   if (!kept?.title && !kept?.content) return undefined
-  const { title, content, voiceId, contactPerson, contactMobile } = kept
-  return { title: title ?? '', content: content ?? '', voiceId: Number(voiceId) || 0, contactPerson: contactPerson ?? '', contactMobile: contactMobile ?? '' }
+  const { title = '', content = '', voiceId, contactPerson = '', contactMobile = '' } = kept
+  return { title, content, voiceId: Number(voiceId) || 0, contactPerson, contactMobile }
 }
 
 /** Whether a language is written: it needs both a title and a text. */

@@ -9,7 +9,7 @@ export interface Villager {
 }
 
 /** Nothing for who is no villager. */
-export const readVillager = () => $api.GET<Villager | null>('village/villageherdsman/user')
+export const readVillager = () => $api.GET<Villager>('village/villageherdsman/user')
 
 const counted = {
   collected: 'release/usercollect',

@@ -8,7 +8,7 @@ import { ownCards, type OwnPart } from './ownPosts'
 
 interface CollectedPart extends OwnPart {
   /** There when the post no longer exists */
-  deleteTime?: number | null
+  deleteTime?: number
 }
 
 /** The posts that the user collected, in one language. All pages answer the keyword that the first was asked with. */

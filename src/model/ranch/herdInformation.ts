@@ -13,7 +13,7 @@ export interface HerdInformation {
 
 /** Nothing where the pasture has not said yet. */
 export const readHerdInformation = (ranch_id: number, type_id: number) =>
-  $api.GET<HerdInformation | null>('ranch/ranchlivestocktype', { ranch_id, type_id })
+  $api.GET<HerdInformation>('ranch/ranchlivestocktype', { ranch_id, type_id })
 
 /** The server takes the whole: what is changed goes over what it has now. */
 export async function saveHerdInformation(ranchId: number, typeId: number, changed: HerdInformation) {

@@ -49,8 +49,8 @@ export const withdrawIdentity = (applyId: number) =>
 
 interface SentAnswer {
   sort: number
-  value?: string | number | null
-  optionId?: number | null
+  value?: string | number
+  optionId?: number
   identityPropertyEntity: IdentityProperty
 }
 

@@ -33,14 +33,14 @@ const tidy = ({ name, idNumber, mobile, remarks = '' }: VillagerFields) => ({
 })
 
 /** Other programs write into the register too, and leave fields empty. */
-type Kept = Partial<Record<keyof VillagerFields, string | null>> & { id: number; userId?: number }
+type Kept = Partial<VillagerFields> & { id: number; userId?: number }
 
-const villagerOf = ({ name, idNumber, mobile, remarks, ...kept }: Kept): Villager => ({
+const villagerOf = ({ name = '', idNumber = '', mobile = '', remarks = '', ...kept }: Kept): Villager => ({
   ...kept,
-  name: name ?? '',
-  idNumber: idNumber ?? '',
-  mobile: mobile ?? '',
-  remarks: remarks ?? '',
+  name,
+  idNumber,
+  mobile,
+  remarks,
   isVerified: Boolean(kept.userId),
 })
 

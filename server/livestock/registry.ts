@@ -28,6 +28,8 @@ export interface Animal {
   price?: number
   /** The newest first */
   livestockPictureEntityList: AnimalPicture[]
+  /** Orders go on naming it. */
+  deleted?: true
 }
 
 export interface Herd {
@@ -128,8 +130,10 @@ export class Registry {
     animal.livestockPictureEntityList.unshift({ id: this.idIn(animal.ranchId), livestockId: animal.id, fileId, createTime })
   }
 
-  delete({ id, ranchId }: Animal) {
+  delete(animal: Animal) {
+    const { id, ranchId } = animal
     const { animals, herds } = this.of(ranchId)
+    animal.deleted = true
     animals.delete(id)
     for (const { rows } of herds.values()) rows.delete(id)
   }

@@ -22,7 +22,7 @@ export const sumsOf = ({ animals }: Order) => ({
 export function shownAnimal(one: OrderAnimal) {
   const { id, order, animal, pair, unitPrice, unitDeposit, columnTime } = one
   return {
-    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: { ...animal, weight: weightOf(one) },
+    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: animal.deleted ? null : { ...animal, weight: weightOf(one) },
   }
 }
 

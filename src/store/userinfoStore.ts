@@ -86,7 +86,7 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
     userCurrentRole.value = {}
     currentUseType.value = ''
     pasture.value = {}
-    for (const key of ['userCurrentRole', 'pasture', 'search_cache_cn', 'search_cache_mn']) uni.removeStorageSync(key)
+    for (const key of ['userCurrentRole', 'pasture', 'search_cache_cn', 'search_cache_mn', 'untickedAnimals']) uni.removeStorageSync(key)
   }
 
   /** Takes a user record from the server, which comes without the tokens of the login. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
-import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
+import { changedMeanwhile, mayHaveArrived, noNetwork } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { waits } from '../../src/model/orders/texts'
@@ -177,6 +177,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.getByText(collection.noWeight[lang])).toBeVisible()
     expect(animal.pair).toBe('40-40')
     await field(collection.weight).fill('50.5')
+    await local(world, 'fail', { path: 'purchase/livestockorderreceiptlivestock/batch', silent: true })
+    await press(collection.agree)
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    animal.unitPrice = 3.21
+    await press(collection.agree)
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
+    expect(animal.pair).toBe('40-40')
+    await expect(field(collection.weight)).toHaveValue('50.5')
     await press(collection.agree)
     await expect(page.getByText(answered.done[lang])).toBeVisible()
     await expect(page).toHaveURL(/collectRequest\?/)
@@ -197,5 +205,10 @@ for (const lang of ['cn', 'mn'] as const) {
     }
     await isAtOrder()
     expect([animal.pair, animal.animal.status, order.status]).toEqual(['70-70', 2, 7])
+    // Who clears his register goes on seeing what he has sold.
+    world.local.world.registry.delete(animal.animal)
+    await page.reload()
+    await expect(top.getByText('—')).toBeVisible()
+    await expect(top.getByText('3.21')).toBeVisible()
   })
 }

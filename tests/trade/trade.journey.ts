@@ -1,3 +1,4 @@
+import { general } from '../../src/common/texts/general'
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
 import { expect, local, sayYes, test } from '../journey'
 
@@ -93,4 +94,21 @@ test('an order that another phone has refused is accepted no more, and says so',
   await sayYes(page)
   await expect(page.locator('uni-page').getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(accept).toHaveCount(0)
+})
+
+test('a reason for refusing an order stays until it has arrived', async ({ visit, world }) => {
+  const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
+  const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
+  await local(world, 'fail', { path: `api/lx_ranch/order/${waiting.id}/reject`, silent: true })
+  const refuse = page.getByRole('button', { name: actions.reject.name.cn })
+  const reason = page.locator('.box textarea')
+  for (const written of ['', '价格太低']) {
+    await refuse.click()
+    await expect(reason).toHaveValue(written)
+    await reason.fill('价格太低')
+    await page.waitForTimeout(450)
+    await page.getByRole('button', { name: general.confirm.cn }).click()
+    await expect(reason).toHaveCount(0)
+  }
+  await expect.poll(() => waiting.ranch_reject_reason).toBe('价格太低')
 })

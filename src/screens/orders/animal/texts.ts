@@ -44,12 +44,15 @@ export const withdrawal = {
   failed: withReason({ cn: '取消失败,', mn: `${words.cancellationFailed.mn}᠂ ` }),
 }
 
+/** A question about money names the sum. */
+const withSum = ({ cn, mn }: Bilingual) => ({ cn: `${cn}¥%1元`, mn: `${mn} ¥%1${pasture.yuan.mn}` })
+
 export const terms = {
   reason: pasture.reason,
   scheme: pasture.compensationScheme,
   amount: pasture.refundAmount,
   inYuan: { cn: '¥ %1 元', mn: `¥ %1${pasture.yuan.mn}` },
-  askToAccept: pasture['areYouSureYouWantToAcceptTheCurrentSolution?'],
+  askToAccept: withSum(pasture['areYouSureYouWantToAcceptTheCurrentSolution?']),
   askToRefuse: { cn: '您确定要拒绝当前的解决方案吗?', mn: pasture['areYouSureYouWantToRejectTheCurrentSolution?'].mn },
 }
 
@@ -69,8 +72,6 @@ export const refusal = {
   noAmount: words.plsEnterTheRefundAmount,
   submit: pasture.submit,
 }
-
-const withSum = ({ cn, mn }: Bilingual) => ({ cn: `${cn} ${terms.inYuan.cn}`, mn: `${mn} ${terms.inYuan.mn}` })
 
 export const payment = {
   title: pasture.payARefund,

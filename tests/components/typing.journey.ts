@@ -51,3 +51,24 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃')
   await expect(keyboard).toHaveCount(0)
 })
+
+test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/mn/my/systemSettings/systemSettings', { lang: 'mn', as: '13800000001' })
+  await expect(page.getByText(herdsman.settings.feedback.mn, { exact: true })).toBeVisible()
+  const rise = await page.evaluateHandle(() => {
+    const pages: ((keyboard: { height: number }) => void)[] = []
+    uni.onKeyboardHeightChange = (follow) => void pages.push(follow)
+    return (height: number) => pages.forEach((follow) => follow({ height }))
+  })
+  await page.goto(`${world.url}/#/pages/ranch/mn/business/presale/presaleAdd`)
+  const price = page.locator('.place.turned input').nth(2)
+  const top = async () => (await price.boundingBox())!.y
+  await expect.poll(top).toBeGreaterThan(390)
+  const before = await top()
+
+  await price.click({ position: { x: 20, y: 20 } })
+  await rise.evaluate((tell) => tell(330))
+  await expect.poll(top).toBe(before - 330)
+  await rise.evaluate((tell) => tell(0))
+  await expect.poll(top).toBe(before)
+})

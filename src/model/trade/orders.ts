@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Goods, Pair } from './goods'
@@ -55,8 +56,7 @@ export const termsIn = (order: TradeOrder) =>
     order.purchase_time, order.planned_launch_time,
   ].map((term) => String(term || ''))
 
-export const actOnOrder = (id: number, action: OrderAction, reason: string) =>
-  changes(
-    'trade',
-    asRecord($odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {})),
-  )
+export function actOnOrder(id: number, action: OrderAction, reason: string) {
+  const sending = asRecord($odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {}))
+  return changes('trade', action === 'delete' ? ending(sending, () => readTradeOrder(id)) : sending)
+}

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { answer, amountIn, payOnline, requestAbout, type Answer, type CollectRequest } from './receipts'
+import { answer, amountIn, payOnline, requestAbout, requestFor, type Answer, type CollectRequest } from './receipts'
+import type { AnimalStep } from './states'
 
 const sent: string[] = []
 let answers: Record<string, unknown> = {}
@@ -65,6 +66,23 @@ it.each([
   const [status, secondStatus] = pair.split('-').map(Number)
   const { result } = await requestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, undefined, lang)
   expect(result?.reason).toBe(reason)
+})
+
+it.each<[string, AnimalStep, string | undefined]>([
+  ['50-14', 'payDecision', 'arbitration'],
+  ['50-14', 'refund', 'pending'],
+  ['50-34', 'payRefund', 'pending'],
+  ['50-34', 'decision', 'arbitration'],
+  ['20-20', 'ownRefusal', 'pending'],
+  // A colleague has paid, or the buying point has asked for something else.
+  ['55-31', 'payRefund', undefined],
+  ['51-31', 'payRefund', undefined],
+  ['4-4', 'buyersRefusal', undefined],
+])('in %s reads for %s what is %s', async (pair, step, by) => {
+  const [status, secondStatus] = pair.split('-').map(Number)
+  answers = { 'purchase/livestockorder/': { id: 1, status: 4, livestockOrderLivestockEntityList: [{ id: 3, status, secondStatus }] }, purchase: { id: 9 } }
+  const { result } = await requestFor([step], { orderId: 1, id: 3 }, 'cn')
+  expect([result?.id, sent.find((path) => path.endsWith('/3'))?.split('/').at(-2)]).toEqual([by && 9, by])
 })
 
 it.each([

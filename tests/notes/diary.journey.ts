@@ -19,6 +19,7 @@ test('a note with a picture survives a refusal and is there once, and a changed 
   await local(world, 'fail', { path: 'note/note', method: 'POST', code: 500, msg: '服务繁忙' })
   await save.click()
   await expect(page.getByText('保存失败! 服务繁忙')).toBeVisible()
+  await local(world, 'fail', { path: 'note/note', method: 'POST', silent: true, after: true })
   await save.dblclick()
 
   await page.getByText('今天下雪了').last().click()

@@ -1,5 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 
@@ -28,10 +29,19 @@ export const readNotes = (lang: Lang, page: number) =>
 
 export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
 
-/** Changes the note with this id; without one it is new. */
-export function saveNote(lang: Lang, note: WrittenNote, id?: number) {
-  const body = { language: languageOf(lang), ...note }
-  return changes('notes', id ? $api.PUT(`${path}/${id}`, body, 'JSON') : $api.POST(path, body, 'JSON'))
+const written = (lang: Lang, note: WrittenNote) => ({ language: languageOf(lang), ...note })
+
+/** Keeps notes, each once: after a lost answer it is looked for among those that were kept. */
+export function noteKeeper(lang: Lang) {
+  const create = makeNew<Note, WrittenNote>({
+    rows: () => readNotes(lang, 1),
+    isMadeFrom: (note, { content }) => note.content === content,
+    correct: ({ id }, note) => changeNote(lang, note, id),
+  })
+  return (note: WrittenNote) => create(() => changes('notes', $api.POST<Note>(path, written(lang, note), 'JSON')), note)
 }
+
+export const changeNote = (lang: Lang, note: WrittenNote, id: number) =>
+  changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))
 
 export const deleteNote = (id: number) => changes('notes', ending($api.DELETE(`${path}/${id}`), () => readNote(id)))

@@ -60,6 +60,17 @@ test('who has gone back from a correction sees it once it is saved', async ({ vi
   await expect(page.getByText('13811112222')).toBeVisible()
 })
 
+test('the text message goes to the number that a colleague has corrected', async ({ visit, world }) => {
+  const villager = world.local.world.villagers.of(village).find(({ userId }) => !userId)!
+  const page = await visit(`/pages/villageAdmin/cn/home/villagerEdit?id=${villager.id}`, { as: manager })
+  await page.locator('input:visible').first().fill('乌日图')
+  villager.mobile = '13811113333'
+  await submit(page)
+  await sayYes(page)
+  await expect.poll(() => world.local.world.textMessages).toMatchObject([{ mobile: '13811113333' }])
+  expect(villager).toMatchObject({ name: '乌日图', mobile: '13811113333' })
+})
+
 test('who was deleted or registered meanwhile is told so, and not as saved', async ({ visit, world }) => {
   const { villagers } = world.local.world
   const [gone, known] = villagers.of(village).filter(({ userId }) => !userId) as [Villager, Villager]
@@ -143,6 +154,18 @@ test('who is accepted stands in the register, and who is refused reads why', asy
   await button(page, '拒绝').click()
   await button(page, '确认').click()
   await expect.poll(() => next).toMatchObject({ status: 3, rejectReason: '户口不在本嘎查' })
+
+  // What a colleague has decided meanwhile stays so, and is seen.
+  const third = villageApplies.filter(({ status }) => status === 1).pop()!
+  await page.goto(`${world.url}/#/pages/villageAdmin/cn/home/herdsmandetails?id=${third.id}`)
+  await page.reload()
+  await button(page, '拒绝').click()
+  await page.locator('textarea:visible').fill('户口不在本嘎查')
+  third.status = 2
+  await button(page, '确认').click()
+  await expect(page.getByText('审核已通过')).toBeVisible()
+  await expect(page.locator('textarea:visible')).toHaveCount(0)
+  expect(third.status).toBe(2)
 })
 
 test('a village keeps what it says of itself when it could not be read', async ({ visit, world }) => {

@@ -20,11 +20,16 @@ export const readApplications = (page: number, limit = 20) => $api.GET<Page<Appl
 
 export const readApplication = (id: number) => rowWithId(id, readApplications)
 
-/** Whoever is accepted stands in the register from then on, with the name and the numbers that the manager has read. */
-export const accept = async (application: Application) =>
-  (await otherThanSeen('villagers', application, () => readApplication(application.id), ({ name, mobile, idNumber }) => [name, mobile, idNumber])) ??
-  changes('villagers', $api.PUT(`${path}/${application.id}/pass`))
-export const reject = ({ id }: Application, reason: string) => changes('villagers', $api.PUT(`${path}/${id}/reject`, { reason }, 'JSON'))
+/** What the manager reads before he answers. Whoever is accepted stands in the register so from then on. */
+export const standing = ({ name, mobile, idNumber, status }: Application) => [name, mobile, idNumber, status].join()
+
+/** The applicant may have corrected himself since, and a colleague may have answered him. */
+const answer = async (application: Application, how: string, body?: { reason: string }) =>
+  (await otherThanSeen('villagers', application, () => readApplication(application.id), standing)) ??
+  changes('villagers', $api.PUT(`${path}/${application.id}/${how}`, body, 'JSON'))
+
+export const accept = (application: Application) => answer(application, 'pass')
+export const reject = (application: Application, reason: string) => answer(application, 'reject', { reason })
 
 /** Whether it can still be decided on: the server has the last word. */
 export const isOpen = ({ status }: Application) => ![2, 3, 5].includes(status)

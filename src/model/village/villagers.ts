@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { rowsAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
@@ -75,10 +76,12 @@ export function addVillagerOnce() {
   return (villager: VillagerFields) => changes('villagers', create(() => $api.POST(path, tidy(villager), 'JSON'), tidy(villager)))
 }
 
-/** The server takes the whole: what is changed goes over what it has now. */
-export async function saveVillager(id: number, changed: Partial<VillagerFields>) {
+/** The server takes the whole: what is changed goes over what it has now. Gives him as he stands there then. */
+export async function saveVillager(id: number, changed: Partial<VillagerFields>): Promise<ApiResponse<VillagerFields>> {
   const { result, ...answer } = await existing(readVillager(id))
-  return result ? changes('villagers', $api.PUT(`${path}/${id}`, tidy({ ...result, ...changed }), 'JSON')) : answer
+  if (!result) return answer
+  const villager = tidy({ ...result, ...changed })
+  return { ...(await changes('villagers', $api.PUT(`${path}/${id}`, villager, 'JSON'))), result: villager }
 }
 export const deleteVillager = (id: number) => changes('villagers', ending($api.DELETE(`${path}/${id}`), () => readVillager(id)))
 
@@ -88,6 +91,11 @@ export function sendWelcome(villager: VillagerFields) {
   return $api.POST('notice/notice/SMS/addnomads', { mobile, name, idNumber }, 'JSON')
 }
 
-/** Tells a herdsman by text message how he signs in. */
-export const sendAccount = ({ mobile, name, idNumber, remarks }: VillagerFields) =>
-  $api.POST('notice/notice/SMS/confirmation', { mobile, name, id_number: idNumber, remarks }, 'JSON')
+/** Tells a herdsman by text message how he signs in, unless a colleague has given him another number since. */
+export const sendAccount = async (villager: Villager) => {
+  const { mobile, name, idNumber, remarks } = villager
+  return (
+    (await otherThanSeen('villagers', villager, () => readVillager(villager.id), (one) => [one.mobile, one.name])) ??
+    $api.POST('notice/notice/SMS/confirmation', { mobile, name, id_number: idNumber, remarks }, 'JSON')
+  )
+}

@@ -28,8 +28,9 @@ export function useVillagerForm(isNew: boolean) {
       if (!(await ask(isNew ? texts.askAdd : texts.askSave))) return
       return isNew ? add(form) : saveVillager(record.value!.id, edited)
     },
-    done() {
-      if (tells.value) void sendWelcome(form).catch(reported)
+    done(kept) {
+      // A colleague may have given him another number since the form was opened.
+      if (tells.value) void sendWelcome(isNew ? form : kept).catch(reported)
       sayDone(isNew ? texts.added : texts.saved)
     },
     // What was changed is no longer as the page below shows it.

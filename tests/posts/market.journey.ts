@@ -65,7 +65,8 @@ for (const lang of ['cn', 'mn'] as const) {
     // Coming there loads more as well.
     await local(world, 'fail', { path: 'search/release/search', code: 500, msg: '服务繁忙' })
     await next[lang](page)
-    await page.locator('.foot.failed').scrollIntoViewIfNeeded()
+    // It has to be in sight, and to stand still.
+    await page.locator('.foot.failed').click({ trial: true })
     const { x, y } = (await page.locator('.foot.failed').boundingBox())!
     await page.mouse.click(x + 10, y + 10)
     await page.waitForFunction((count) => document.querySelectorAll('.post').length > count, first)

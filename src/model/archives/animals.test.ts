@@ -15,3 +15,14 @@ it.each([
   const found = await changeAnimalsIn(1, animals, [9])
   expect([found.code, found.result]).toEqual([code, { done, left, why: '服务繁忙' }])
 })
+
+it('finds in the archive what it has taken although no answer came, and knows nothing when that cannot be read', async () => {
+  const lost = { code: -1, msg: '没有网络', unsure: true }
+  vi.spyOn($api, 'POST').mockImplementation(async () => ({ ...lost }))
+  vi.spyOn($api, 'DELETE').mockImplementation(async () => ({ ...lost }))
+  const read = vi.spyOn($api, 'GET').mockResolvedValue({ code: 0, msg: '', result: { list: [{ livestockEntity: { id: 21 } }] } })
+  const change = () => changeAnimalsIn(1, [{ id: 21, livestockTypeId: 2 }] as Animal[], [9])
+  expect(await change()).toMatchObject({ code: 0, result: { done: [21, 9], left: [] } })
+  read.mockResolvedValue(lost)
+  expect(await change()).toMatchObject({ code: -1, unsure: true, result: { done: [], left: [21, 9] } })
+})

@@ -9,19 +9,26 @@ export async function animalsIn(lifeDataId: number): Promise<ApiResponse<Animal[
   return { ...answer, result: answer.result?.list.flatMap(({ livestockEntity }) => livestockEntity ?? []) }
 }
 
+/** After a missing answer: which of them the archive has by now, or has no more */
+const findIn = (lifeDataId: number, isIn: boolean) => async (ids: number[]) => {
+  const { result } = await animalsIn(lifeDataId)
+  const there = new Set(result?.map(({ id }) => id))
+  return result && ids.filter((id) => there.has(id) === isIn)
+}
+
 /** A request holds animals of one species. */
 const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: Animal[]) =>
   inPortions(
     animals.map(({ id }) => id),
     (livestockIdListStr) => $api.POST('livestock/lifedatalivestock/batch/', { lifeDataId, livestockIdListStr, livestockTypeId }, 'JSON'),
-    { changed: 'archives' },
+    { changed: 'archives', findDone: findIn(lifeDataId, true) },
   )
 
 const unlink = (lifeDataId: number, ids: number[]) =>
   inPortions(
     ids,
     (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`),
-    { changed: 'archives' },
+    { changed: 'archives', findDone: findIn(lifeDataId, false) },
   )
 
 /** Takes these animals into an archive and those out of it. All is tried; it has failed when nothing was done. */
@@ -34,5 +41,6 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
   const msg = [...new Set(refused.map((answer) => answer.msg))].join('\n')
   const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])
   const done = all('done')
-  return { code: (!done.length && refused.find(({ code }) => code !== 0)?.code) || 0, msg, result: { done, left: all('left'), why: msg } }
+  const { code = 0, unsure } = (!done.length && refused.find((answer) => answer.code !== 0)) || {}
+  return { code, msg, unsure, result: { done, left: all('left'), why: msg } }
 }

@@ -137,7 +137,8 @@ export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResp
   const left = new Set(answers.flatMap(({ result }) => result?.left ?? []))
   const refused = answers.find(({ code, result }) => code !== 0 || result?.left.length)
   const done = ids.filter((id) => !left.has(id))
-  return { code: (!done.length && refused?.code) || 0, msg: refused?.msg ?? '', result: { done, left: [...left], why: refused?.msg ?? '' } }
+  const { msg = '', unsure } = refused ?? {}
+  return { code: (!done.length && refused?.code) || 0, msg, unsure, result: { done, left: [...left], why: msg } }
 }
 
 /** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */

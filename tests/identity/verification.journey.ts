@@ -113,6 +113,7 @@ test('a firm applies, is refused, and applies again', async ({ visit, world }) =
     await go.click()
     await expect(page.getByText('请填写完整')).toBeVisible()
     await line('成立日期').locator('.picked').click()
+    await page.getByLabel('«').click()
     await page.getByText('15', { exact: true }).nth(1).click()
     await page.getByText('确认', { exact: true }).click()
     await line('住所').locator('textarea').fill('乌里雅斯太镇')

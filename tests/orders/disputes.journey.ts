@@ -180,6 +180,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'fail', { path: 'purchase/livestockorderreceiptlivestock/batch', silent: true })
     await press(collection.agree)
     await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    // The page has read it anew by then.
+    await page.waitForTimeout(1000)
     animal.unitPrice = 3.21
     await press(collection.agree)
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()

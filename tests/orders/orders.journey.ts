@@ -88,6 +88,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     await expect(top.getByText('3.21')).toBeVisible()
+    if (lang === 'cn') {
+      // A question can stand open for long.
+      await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+      await expect(page.getByText(decisions.askToAccept[lang])).toBeVisible()
+      third!.unitPrice = 2.34
+      await sayYes(page, lang)
+      await expect(top.getByText('2.34')).toBeVisible()
+    }
     expect(order.status).toBe(2)
     await accept()
     await expect.poll(() => order.status).toBe(8)

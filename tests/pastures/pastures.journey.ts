@@ -187,11 +187,15 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   const map = page.getByRole('dialog')
   await map.locator('input').fill('116.2,43.8')
   await map.getByRole('button', { name: /锡林浩特/ }).first().click()
-  await top(page).locator('textarea').fill('三号路口')
-  await pause(page)
-  await top(page).getByText('保存').click()
-  await expect.poll(() => pastures.get(1)!.supplyPoint).toBe('(116.2,43.8)')
-  expect(pastures.get(1)!.address).toMatch(/锡林浩特.*三号路口$/)
+  for (const detail of ['三号路口', '五号路口']) {
+    await top(page).locator('textarea').fill(detail)
+    await pause(page)
+    await top(page).getByText('保存').click()
+    await expect.poll(() => pastures.get(1)!.address).toMatch(new RegExp(`锡林浩特\\S* ${detail}$`))
+    await visit('/pages/pasture/cn/My/gmap', { as: '13800000001', pasture: 1 })
+    await page.reload()
+  }
+  expect(pastures.get(1)!.supplyPoint).toBe('(116.2,43.8)')
 })
 
 test('an account receives payments once it is reviewed, and keeps what it holds when it is changed', async ({ visit, world }) => {

@@ -209,6 +209,7 @@ test('an account receives payments once it is reviewed, and keeps what it holds 
   await top(page).locator('.end .button').click()
   await expect(page.getByText('请填写支付宝账号')).toBeVisible()
   await alipay.fill('saruul@example.com')
+  await local(world, 'fail', { path: 'permission/alipay/store', method: 'POST', silent: true, after: true })
   await top(page).locator('.end .button').dblclick()
   const card = page.locator('.account', { hasText: 'saruul@example.com' })
   await expect(card).toContainText('审核中')

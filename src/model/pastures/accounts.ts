@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
 import { $api } from '@/common/client/request'
 
 /** An application to receive payments through Alipay, as a person. */
@@ -54,12 +55,21 @@ export const newAccount = (): ReceivingAccount => ({
 })
 
 export const accountsOf = (ranch_id: number) =>
-  $api.GET<{ list: ReceivingAccount[] }>('permission/alipay/store', { page: 1, limit: 100, type: 0, ranch_id })
+  $api.GET<{ list: (ReceivingAccount & { id: number })[] }>('permission/alipay/store', { page: 1, limit: 100, type: 0, ranch_id })
 
-/** Applies anew, or again with what was changed. */
-export function applyForAccount(account: ReceivingAccount) {
+function apply(account: ReceivingAccount) {
   const defaultSettleRule = { ...account.defaultSettleRule, defaultSettleTarget: account.alipayLogonId }
-  return changes('pastures', $api.POST('permission/alipay/store', { ...account, defaultSettleRule }, 'JSON'))
+  return changes('pastures', $api.POST<never>('permission/alipay/store', { ...account, defaultSettleRule }, 'JSON'))
+}
+
+/** Applies for accounts, for each once though its answer was lost, or again with what was changed. */
+export function accountApplicant(ranchId: number) {
+  const create = makeNew({
+    rows: () => accountsOf(ranchId),
+    isMadeFrom: (row, { certNo, alipayLogonId }: ReceivingAccount) => row.certNo === certNo && row.alipayLogonId === alipayLogonId,
+    correct: ({ id }, account) => apply({ ...account, id }),
+  })
+  return (account: ReceivingAccount) => (account.id ? apply(account) : create(() => apply(account), account))
 }
 
 /** From now on the pasture receives its payments on this account. */

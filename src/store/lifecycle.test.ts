@@ -10,10 +10,11 @@ import { useUserinfoStore } from './userinfoStore'
 
 vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, askBeforeReload() {}, leadFromUnknownTo() {}, startAgain: vi.fn() }))
 vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
-vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs() {} }))
+vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs: (hear: typeof hearTab) => void (hearTab = hear) }))
 vi.mock('@/platform/push', () => ({ resetBadges() {}, listenToPush() {}, pushClientId: () => '' }))
 vi.mock('@/platform/system', () => ({ systemName: () => 'browser', launchArguments: () => '', lockPortrait() {}, closeSplash() {} }))
 
+let hearTab = (_key: string) => {}
 const region = (id: number) => ({ id, level: 3, name: '', nameMn: '', path: '' })
 
 beforeEach(() => {
@@ -62,4 +63,17 @@ it('begins anew when somebody else has signed in in another tab', () => {
   storage.set('userInfo', '{"id":2}')
   show()
   expect(startAgain).toHaveBeenCalledOnce()
+})
+
+it.each([
+  ['has renewed the login', { token: 'b' }, 0],
+  ['has signed the user out', { token: '', userInfo: '' }, 1],
+])('begins anew when another tab %s: %s, %i times', (_, kept, times) => {
+  vi.useFakeTimers()
+  vi.mocked(startAgain).mockClear()
+  for (const [key, value] of Object.entries(kept)) storage.set(key, value)
+  hearTab('token')
+  vi.advanceTimersByTime(1000)
+  expect(startAgain).toHaveBeenCalledTimes(times)
+  vi.useRealTimers()
 })

@@ -35,15 +35,23 @@ export function prepare() {
   users.getPasture()
   users.getUserCurrentRole()
   watchLogin()
-  hearOtherTabs((key) => (key === 'token' ? takeToken() : useWebsocketStore().takeIn(key)))
+  hearOtherTabs((key) => (key === 'token' ? followLogin() : useWebsocketStore().takeIn(key)))
   leadFromUnknownTo(home)
   askBeforeReload(holdsUnsaved)
   if (!storedLogin() && !forEverybody.some(beginsAt)) beginAt(loginPage)
 }
 
+const isStillHere = () => sameId(storedLogin()?.id, useUserinfoStore().userInfo.id)
+
 /** Another tab may have renewed the user's login, which ends its older token. */
 function takeToken() {
-  if (sameId(storedLogin()?.id, useUserinfoStore().userInfo.id)) $api.SETTOKEN(keptText('token'))
+  if (isStillHere()) $api.SETTOKEN(keptText('token'))
+}
+
+/** Who signs out in one tab, or lets somebody else in, is gone from all. A sign-in removes the old login first. */
+function followLogin() {
+  takeToken()
+  setTimeout(() => useUserinfoStore().userInfo.id && !isStillHere() && startAgain(), 1000)
 }
 
 /** Once a start, with the page that the app begins at. */

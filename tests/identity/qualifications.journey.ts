@@ -23,6 +23,7 @@ test('a refused qualification is mended, granted, and given up', async ({ visit,
   const chooser = page.waitForEvent('filechooser')
   await page.locator('[aria-label="+"]:visible').click()
   await (await chooser).setFiles('src/static/logo.png')
+  await local(world, 'fail', { path: 'profession/professionapply', method: 'POST', silent: true, after: true })
   await go.click()
   await expect(row.getByText('已申请')).toBeVisible()
 

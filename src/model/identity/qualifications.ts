@@ -1,6 +1,8 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
 /** A qualification, the posts that it opens, and how far the user is with it. */
@@ -44,8 +46,19 @@ const listOf = (rows: readonly PropRow[]): FilledValue[] =>
 
 const apply = 'profession/professionapply/'
 
-export const applyFor = (professionId: number, rows: readonly PropRow[]) =>
-  changes('verification', $api.POST(apply, { professionId: String(professionId), language: 0, list: listOf(rows) }, 'JSON'))
+/** Asks for a qualification, once for all tries: no second application is taken while one waits. */
+export function qualificationApplicant(professionId: number) {
+  const create = makeOnce<unknown, FilledValue[]>({
+    async find() {
+      const { result, ...answer } = await qualifications()
+      return { ...answer, result: result?.list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId)) }
+    },
+  })
+  return (rows: readonly PropRow[]) => {
+    const list = listOf(rows)
+    return changes('verification', create(() => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'), list))
+  }
+}
 
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
   changes('verification', $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'))

@@ -1,11 +1,14 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
+import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
+import { sameId } from '@/common/records/sameId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
+import { ownApplies } from './roles'
 
 /** One of the things that somebody can be in a role. */
 export interface Identity {
@@ -35,12 +38,21 @@ export async function readIdentity(id: number): Promise<ApiResponse<Property[]>>
 
 const path = 'permission/identityapply/'
 
-export function applyForIdentity(identityId: number, rows: readonly PropRow[], lang: Lang) {
-  const identityApplyPropertyEntityList = rows.flatMap((row) =>
-    valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
-  )
-  const body = { identityId, language: lang === 'cn' ? 0 : 1, identityApplyPropertyEntityList }
-  return changes('roles', $api.POST(path, body, 'JSON'))
+/** Applies for an identity, once for all tries: no second application is taken while one waits. */
+export function identityApplicant(identityId: number, lang: Lang) {
+  const create = makeOnce<unknown, object>({
+    async find() {
+      const { result, ...answer } = await ownApplies()
+      return { ...answer, result: result?.list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId)) }
+    },
+  })
+  return (rows: readonly PropRow[]) => {
+    const identityApplyPropertyEntityList = rows.flatMap((row) =>
+      valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
+    )
+    const body = { identityId, language: lang === 'cn' ? 0 : 1, identityApplyPropertyEntityList }
+    return changes('roles', create(() => $api.POST(path, body, 'JSON'), body))
+  }
 }
 
 /** Takes back an application, or gives up the role that it brought. */

@@ -39,7 +39,7 @@ export const roleName = ({ roleId, roleName }: RoleRow): Bilingual => ({ cn: rol
 interface Apply {
   id: number
   status: number
-  identityEntity?: { roleId: number }
+  identityEntity?: { id?: number; roleId: number }
 }
 
 /** The role of now first, then what needs no application, what was granted, what waits, and the others. */
@@ -56,10 +56,13 @@ export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], c
   return rows.sort((a, b) => placeOf(a) - placeOf(b))
 }
 
+/** What the user has applied for, and what was granted to him. */
+export const ownApplies = () => $api.GET<{ list: Apply[] }>('permission/identityapply/')
+
 export async function readRoles(current?: number): Promise<ApiResponse<RoleRow[]>> {
   const roles = await $api.GET<{ list: RoleRow[] }>('permission/role/user')
   if (roles.code !== 0 || !roles.result) return { ...roles, result: undefined }
-  const applies = await $api.GET<{ list: Apply[] }>('permission/identityapply/')
+  const applies = await ownApplies()
   if (applies.code !== 0) return { ...applies, result: undefined }
   return { ...applies, result: roleRows(roles.result.list, applies.result?.list ?? [], current) }
 }

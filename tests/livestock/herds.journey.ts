@@ -107,6 +107,7 @@ test('a species stays where it stands when it is activated, and its animals go i
   await page.goto(`${world.url}/?2#/pages/pasture/cn/MyAnimal/selectGroup?livestockTypeId=5`)
   await top(page).getByText('添加牲畜群').click()
   await top(page).locator('input').fill('驼群')
+  await local(world, 'fail', { path: 'livestock/livestockgroup', method: 'POST', silent: true, after: true })
   await top(page).getByText('提交').last().click()
   await expect(top(page).getByText('驼群')).toBeVisible()
   expect(Array.from(registry.of(1).herds.values()).filter(({ groupName }) => groupName === '驼群')).toHaveLength(1)

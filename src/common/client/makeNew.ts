@@ -9,7 +9,7 @@ interface New<T, W> {
   /** Reads the rows among which a new record comes to stand */
   rows(written: W): Promise<ApiResponse<{ list: T[] }>>
   isMadeFrom(row: T, written: W): boolean
-  correct(record: T, written: W): Promise<ApiResponse<unknown>>
+  correct?(record: T, written: W): Promise<ApiResponse<unknown>>
 }
 
 /**

@@ -1,6 +1,7 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { PageQuery } from '@/common/page/routes'
 import { animalsOf, type Animal, type AnimalQuery } from './animal'
@@ -64,8 +65,19 @@ export function herdIn(query: PageQuery): HerdHead | undefined {
 
 export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ id, groupCode, groupName })
 
-export const createHerd = (ranchId: number, livestockTypeId: number, groupName: string) =>
-  changes('herds', $api.POST('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON'))
+/** Makes herds of a species, each once: when the answer to its making is lost, it is looked for. */
+export function herdMaker(ranchId: number, livestockTypeId: number) {
+  const create = makeNew<LivestockGroup, string>({
+    async rows() {
+      const { result, ...answer } = await herdsOf(ranchId, livestockTypeId, '')
+      return { ...answer, result: { list: result } }
+    },
+    isMadeFrom: (herd, groupName) => herd.groupName === groupName,
+    correct: ({ id }, groupName) => renameHerd(id, groupName),
+  })
+  return (groupName: string) =>
+    create(() => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')), groupName)
+}
 
 export const renameHerd = (id: number, groupName: string) =>
   changes('herds', $api.PUT(`livestock/livestockgroup/${id}`, { groupName }, 'JSON'))

@@ -1,6 +1,7 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { rowWithId } from '@/common/records/rowWithId'
 
@@ -22,8 +23,12 @@ export interface BreedingArea {
 export const areasOf = (ranchId: number, page: number, limit = 20) =>
   $api.GET<Page<BreedingArea>>('ranch/breedingarea', { ranchId, page, limit })
 
-export const addArea = (ranchId: number, name: string) =>
-  changes('pastures', $api.POST('ranch/breedingarea', { ranchId, name }, 'JSON'))
+/** Makes parts of a pasture, each once: when the answer to its making is lost, it is looked for. */
+export function areaMaker(ranchId: () => number) {
+  const create = makeNew<BreedingArea, string>({ rows: () => areasOf(ranchId(), 1, 999), isMadeFrom: (area, name) => area.name === name })
+  return (name: string) =>
+    create(() => changes('pastures', $api.POST<BreedingArea>('ranch/breedingarea', { ranchId: ranchId(), name }, 'JSON')), name)
+}
 
 export const deleteArea = (id: number, ranchId: number) =>
   changes('pastures', ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => areasOf(ranchId, page, limit))))

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
 import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
-import { say, type Message } from '@/common/page/messages'
+import { endTelling, say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
 
@@ -39,6 +39,7 @@ export function useSending() {
       return following
     }
     busy.value = true
+    endTelling()
     const logins = loginsEnded()
     let isDone = false
     try {

@@ -50,6 +50,9 @@ let last = { text: '', at: 0 }
 /** How long the vertical message stands that was told last. */
 let toldUntil = 0
 
+/** The next page does not go on with it: its user has begun something new. */
+export const endTelling = () => void (toldUntil = 0)
+
 /** Whether the user has just been told this, alone or as a reason: a reload fails for the same one as what has set it off. */
 export const wasJustSaid = (message: Message) =>
   Date.now() - last.at < 3000 && last.text.includes(inLang(message, host()?.lang ?? systemLanguage.value))

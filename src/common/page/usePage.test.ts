@@ -8,6 +8,7 @@ import { withReason } from '@/common/texts/fill'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving } from './leaving'
+import { retire, speakHere, type MessageHost } from './messages'
 import { usePage } from './usePage'
 
 const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() => void>() }))
@@ -164,6 +165,21 @@ it('says at once what was not taken, but not to the next user', async () => {
   setToken('')
   await page.answer(1, 'full')
   expect(toasts).toEqual(['full'])
+})
+
+it('goes on with a Mongolian message over the next page, unless its user has tried again meanwhile', async () => {
+  const told: string[] = []
+  const host = (): MessageHost => ({ lang: 'mn', toast: (text) => void told.push(text), ask: async () => true, choose: async () => 0 })
+  const [first, second, third] = [host(), host(), host()]
+  speakHere(first)
+  const { send } = screen()
+  await send(async () => ({ code: 1, msg: 'wrong password' }), {})
+  speakHere(second)
+  expect(told).toHaveLength(2)
+  await send(async () => ({ code: 0, msg: '' }), {})
+  speakHere(third)
+  expect(told).toHaveLength(2)
+  for (const one of [first, second, third]) retire(one)
 })
 
 it.each([

@@ -36,7 +36,7 @@ function takeFirst({ parent, prop, value }: Declaration) {
   parent!.after(`@supports not (width: max(1px, 1px)) { ${(parent as Rule).selector} { ${prop}: ${first} } }`)
 }
 
-/** Lets web views of 2020 lay the app out as newer ones do: many herders' phones get no other. */
+/** Lets web views from 2018 on lay the app out as newer ones do: many herders' phones get no other. */
 export const oldWebViews: Plugin = {
   postcssPlugin: 'old-web-views',
   Once(root) {

@@ -15,7 +15,8 @@ const key: InjectionKey<(top: number) => void> = Symbol('keyboard')
 export function useLift() {
   const covered = useCovered()
   const from = ref(0)
-  const lift = computed(() => (from.value > uni.getWindowInfo().windowHeight / 2 ? Math.min(covered.value, from.value - 60) : 0))
+  const isHidden = () => covered.value > 0 && from.value > uni.getWindowInfo().windowHeight / 2
+  const lift = computed(() => (isHidden() ? Math.min(covered.value, from.value - 60) : 0))
   provide(key, (top) => (from.value = top + lift.value))
   return lift
 }

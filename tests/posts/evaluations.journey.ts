@@ -143,3 +143,15 @@ test('a publisher tells how his goods fare, with a picture, and takes it back', 
   await expect(page.locator('.footprint')).toHaveCount(0)
   expect(part.footprints).toEqual([])
 })
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`the evaluations of a post begin at their start, however far its text was read (${lang})`, async ({ visit, world }) => {
+    const parts = world.local.world.posts.of(1).map((post) => post.parts[lang === 'cn' ? 0 : 1])
+    const { id } = parts.find(({ scores }) => scores.length > 11)!
+    const page = await visit(`/pages/herdsman/${lang}/home/detail?id=${id}`, { as: buyer })
+    await page.locator('.publisher').scrollIntoViewIfNeeded()
+    await look(page)
+    await tab(page, 2)
+    await expect(page.locator('.sum .average')).toBeInViewport()
+  })
+}

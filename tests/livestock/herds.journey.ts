@@ -127,6 +127,7 @@ test('of 400 new sheep a herd takes 300 at first, and the others at the next try
   await page.locator('.end .button').click()
   await expect(page.getByText('300头已完成，100头未完成。服务繁忙')).toBeVisible()
   await expect(page.locator('input')).toHaveValue('100')
+  await pause(page)
   await page.locator('.end .button').click()
   await expect(page.getByText('添加成功!')).toBeVisible()
   expect([animals.size - before[0], herd.rows.size - before[1]]).toEqual([400, 400])

@@ -1,6 +1,7 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
 import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
+import { doubleTap } from '@/common/page/layers'
 import { endTelling, say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
@@ -40,6 +41,7 @@ export function useSending() {
     }
     busy.value = true
     endTelling()
+    const secondTap = new Promise((passed) => setTimeout(passed, doubleTap))
     const logins = loginsEnded()
     let isDone = false
     try {
@@ -63,6 +65,8 @@ export function useSending() {
       console.error(error)
       page.say(isDone ? notGoneOn : serverError, 2000)
     } finally {
+      // An answer can be quicker than the second tap of a double one, which would do the same to what comes next.
+      if (isDone) await secondTap
       busy.value = false
     }
   }

@@ -58,7 +58,7 @@ const asks = ({ owner, unsaved, detour }: Guard) => (detour || !isEnding(owner))
 const guardHere = () => guards.find((guard) => isOnTop(guard.owner) && asks(guard))
 
 /** The second tap of a double tap comes within this time. */
-const doubleTap = 400
+export const doubleTap = 400
 
 /** True for a moment after something opened, closed or came to the top: what lies there now takes no tap yet. */
 export const settling = ref(false)

@@ -193,6 +193,9 @@ it.each([
   const { sending, send, ...page } = screen()
   void send(page.request, { done: () => (typeof then === 'string' ? page[then]() : then()) })
   await page.answer()
+  // The second tap of a double one is still to come.
+  expect(sending.value).toBe(true)
+  await vi.advanceTimersByTimeAsync(400)
   expect([sending.value, toasts, logged.mock.calls.length]).toEqual([busy, says, says.length])
   await vi.advanceTimersByTimeAsync(2000)
   expect(sending.value).toBe(false)

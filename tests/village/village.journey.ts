@@ -140,6 +140,7 @@ test('who is accepted stands in the register, and who is refused reads why', asy
   await expect(page.getByText('乌日图').last()).toBeVisible()
   expect(newest.status).toBe(1)
   await pause(page)
+  await local(world, 'fail', { path: 'village/villageherdsmanapply', method: 'PUT', silent: true, after: true })
   await accept.click()
   await expect(page.locator('.row:visible').nth(5)).toBeVisible()
   expect(newest.status).toBe(2)

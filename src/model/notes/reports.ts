@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
 import { rowWithId } from '@/common/records/rowWithId'
@@ -67,4 +68,5 @@ export function reporter(type: ReportType) {
 export const changeReport = (type: ReportType, id: number, draft: ReportDraft) =>
   changes('notes', $api.PUT(`${path}/${type}`, { id, ...written(type, draft) }, 'JSON'))
 
-export const deleteReport = (id: number) => changes('notes', $api.DELETE(`${path}/${id}`))
+export const deleteReport = (type: ReportType, id: number) =>
+  changes('notes', ending($api.DELETE(`${path}/${id}`), () => readReport(type, id)))

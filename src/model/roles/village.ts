@@ -1,7 +1,9 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api } from '@/common/client/request'
+import { sameId } from '@/common/records/sameId'
 import { namesOf, regionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
 
@@ -22,18 +24,19 @@ export interface VillageApply extends VillageApplicant {
   rejectReason?: string
 }
 
+type OwnApply = Pick<VillageApply, 'id' | 'name' | 'status'>
+
 /** The same requests serve the herdsmen and the managers of villages. */
 export function villageRole(roleId: number) {
   const standing = roleId === villageHerdsman ? 'village/villageherdsman' : 'village/villagemanager'
   const path = `${standing}apply`
-  const list = () => $api.GET<{ list: Pick<VillageApply, 'id' | 'name' | 'status'>[] }>(`${path}/mine`, { page: 1, limit: 50 })
-  const create = makeOnce<unknown, VillageApplicant>({
-    // No second one is taken while one waits.
-    async find() {
-      const { result, ...answer } = await list()
-      return { ...answer, result: result?.list.find(({ status }) => status === 1) }
-    },
-  })
+  const list = () => $api.GET<{ list: OwnApply[] }>(`${path}/mine`, { page: 1, limit: 50 })
+  async function find(fits: (apply: OwnApply) => boolean) {
+    const { result, ...answer } = await list()
+    return { ...answer, result: result?.list.find(fits) }
+  }
+  // No second one is taken while one waits.
+  const create = makeOnce<unknown, VillageApplicant>({ find: () => find(({ status }) => status === 1) })
   return {
     list,
     read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
@@ -43,8 +46,8 @@ export function villageRole(roleId: number) {
         'roles',
         id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(() => $api.POST(path, { ...applicant }, 'JSON'), applicant),
       ),
-    cancel: (id: number) => changes('roles', $api.PUT(`${path}/${id}/cancel`)),
-    giveUp: () => changes('roles', $api.POST(`${standing}/revoke`)),
+    cancel: (id: number) => changes('roles', ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== 0))),
+    giveUp: () => changes('roles', ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === 2))),
   }
 }
 

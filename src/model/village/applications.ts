@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { rowWithId } from '@/common/records/rowWithId'
@@ -24,12 +25,20 @@ export const readApplication = (id: number) => rowWithId(id, readApplications)
 export const standing = ({ name, mobile, idNumber, status }: Application) => [name, mobile, idNumber, status].join()
 
 /** The applicant may have corrected himself since, and a colleague may have answered him. */
-const answer = async (application: Application, how: string, body?: { reason: string }) =>
-  (await otherThanSeen('villagers', application, () => readApplication(application.id), standing)) ??
-  changes('villagers', $api.PUT(`${path}/${application.id}/${how}`, body, 'JSON'))
+async function answer(application: Application, status: number, how: string, body?: { reason: string }) {
+  const { id } = application
+  async function unanswered() {
+    const { result, ...read } = await readApplication(id)
+    return { ...read, result: result?.status === status ? undefined : result }
+  }
+  return (
+    (await otherThanSeen('villagers', application, () => readApplication(id), standing)) ??
+    changes('villagers', ending($api.PUT(`${path}/${id}/${how}`, body, 'JSON'), unanswered))
+  )
+}
 
-export const accept = (application: Application) => answer(application, 'pass')
-export const reject = (application: Application, reason: string) => answer(application, 'reject', { reason })
+export const accept = (application: Application) => answer(application, 2, 'pass')
+export const reject = (application: Application, reason: string) => answer(application, 3, 'reject', { reason })
 
 /** Whether it can still be decided on: the server has the last word. */
 export const isOpen = ({ status }: Application) => ![2, 3, 5].includes(status)

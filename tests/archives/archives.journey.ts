@@ -28,6 +28,12 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   await page.locator('.uni-actionsheet').getByText('喂草').click()
   await expect(top(page).getByText('喂草')).toBeVisible()
   await pause(page)
+  // The second tap of a double tap neither closes the list nor chooses in it.
+  await top(page).getByText('添加内容').dblclick({ delay: 200 })
+  await pause(page)
+  await page.locator('.uni-actionsheet').getByText('取消').click()
+  expect(archive.items).toHaveLength(1)
+  await pause(page)
   await press(page, '喂草')
   await top(page).locator('input').fill('干草 2kg')
   await press(page, '提交')

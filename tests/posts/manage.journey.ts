@@ -31,7 +31,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'fail', { path: 'release/release', method: 'POST', code: 500, msg: '服务繁忙' })
     await onShelf.click()
     await expect(page.getByText(refused)).toBeVisible()
-    expect([await isOn(), post.isRelease]).toEqual([1, 1])
+    await expect.poll(isOn).toBe(1)
+    expect(post.isRelease).toBe(1)
     // Sooner it would be the second tap of a double one.
     const pause = () => page.waitForTimeout(450)
     await pause()

@@ -8,7 +8,8 @@ const density = uni.getWindowInfo().pixelRatio || 1
 
 /** Draws pictures on a canvas out of sight and gives each as a file. A new canvas each time: it has its size from the start. */
 export function useCanvas() {
-  const component = getCurrentInstance()?.proxy
+  const self = getCurrentInstance()
+  const component = self?.proxy
   const canvas = ref<Size & { id: string }>()
 
   async function draw(size: Size, quality: number, paint: (context: UniApp.CanvasContext) => void): Promise<string> {
@@ -17,6 +18,7 @@ export function useCanvas() {
     canvas.value = { id, ...inPage }
     // On phones the page builds it a moment later.
     await new Promise((built) => setTimeout(built, 50))
+    if (self?.isUnmounted) throw new Error('its page has gone')
     const context = uni.createCanvasContext(id, component)
     context.scale(1 / density, 1 / density)
     paint(context)

@@ -150,7 +150,7 @@ test('a sheep joins the herds that were ticked, once its owner has said so', asy
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([true, true])
 })
 
-test('a change reaches the others when a colleague has just deleted one of them', async ({ visit, world }) => {
+test('a change reaches the others when a colleague has just deleted one of them, and says how many', async ({ visit, world }) => {
   const { registry, dictionaries } = world.local.world
   const [herd] = Array.from(registry.of(2).herds.values())
   const some = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).filter(({ status }) => status === 0).slice(0, 4)
@@ -162,7 +162,7 @@ test('a change reaches the others when a colleague has just deleted one of them'
   await pause(page)
   await page.locator('.end .button').click()
   await sayYes(page)
-  await expect(page.getByText('更新成功!')).toBeVisible()
+  await expect(page.getByText('3头已完成')).toBeVisible()
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
 })
 

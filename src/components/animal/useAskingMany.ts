@@ -2,6 +2,7 @@ import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import type { Animal } from '@/model/livestock/animal'
 import { animalsWith } from '@/model/livestock/many'
 import { aboutMany } from './texts'
@@ -29,7 +30,7 @@ export function useAskingMany() {
     if (!answer.result) return void say(refusal(answer), 2000)
     const able = answer.result.filter(may).map(({ id }) => id)
     const kept = answer.result.filter((animal) => !may(animal)).map(({ id }) => id)
-    if (kept.length && !able.length) return void say(none, 2000)
+    if (!able.length) return void say(kept.length ? none : general.gone, 2000)
     const question = kept.length ? fillBoth(some, kept.length, able.length) : all
     return (await ask(aboutMany(ids.length, question), undefined, { danger })) ? { able, kept } : undefined
   }

@@ -136,7 +136,10 @@ export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResp
   for (const herd of herds) answers.push(await joinHerd(herd, ids))
   const left = new Set(answers.flatMap(({ result }) => result?.left ?? []))
   const refused = answers.find(({ code, result }) => code !== 0 || result?.left.length)
-  const done = ids.filter((id) => !left.has(id))
+  const done = answers.reduce((some, { result }) => {
+    const taken = new Set(result?.done)
+    return some.filter((id) => taken.has(id))
+  }, ids)
   const { msg = '', unsure } = refused ?? {}
   return { code: (!done.length && refused?.code) || 0, msg, unsure, result: { done, left: [...left], why: msg } }
 }

@@ -18,8 +18,8 @@ export function useManyActions(then: (left: number[]) => unknown) {
   const tell = useTellingOutcome()
   const askMany = useAskingMany()
 
-  const ended = (done: Bilingual, kept: number[] = []) => (outcome: Outcome) => {
-    tell(outcome, done)
+  const ended = (done: Bilingual, chosen: number, kept: number[] = []) => (outcome: Outcome) => {
+    tell(outcome, done, chosen)
     then([...kept, ...outcome.left])
   }
 
@@ -32,13 +32,13 @@ export function useManyActions(then: (left: number[]) => unknown) {
         kept = chosen.kept
         return deleteAnimals(chosen.able)
       },
-      done: (outcome) => ended(texts.deleted, kept)(outcome),
+      done: (outcome) => ended(texts.deleted, ids.length, kept)(outcome),
       failed: withReason(texts.notDeleted),
     })
   }
 
   const join = (ids: number[], herds: number[]) =>
-    act({ send: () => joinHerds(herds, ids), done: ended(texts.added), failed: withReason(texts.notAdded) })
+    act({ send: () => joinHerds(herds, ids), done: ended(texts.added, ids.length), failed: withReason(texts.notAdded) })
 
   return {
     acting,
@@ -53,7 +53,7 @@ export function useManyActions(then: (left: number[]) => unknown) {
           const animals = (isLeft: boolean) => Array.from(rows.keys()).filter((id) => left.has(rows.get(id)!) === isLeft)
           return { ...answer, result: result && { ...result, done: animals(false), left: animals(true) } }
         },
-        done: ended(texts.removed),
+        done: ended(texts.removed, rows.size),
         failed: withReason(texts.notRemoved),
       }),
     erase,

@@ -32,6 +32,9 @@ interface Router {
 /** A page above the first one has its entry before the framework counts it: a double tap comes in between. */
 let opening = false
 
+/** The router gives a typed address the number of the entry before it. */
+let typed = false
+
 /** From its first page a browser would leave the app unheard: it gets an entry more to go back to. */
 function layFloor() {
   if (opening || getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
@@ -68,7 +71,10 @@ export function askPagesBeforeBack() {
 
   window.addEventListener('popstate', (event) => {
     // A typed address has no id yet: its title bar would speak to another page.
-    if (!history.state && getCurrentPages().length) history.replaceState({ __id__: Date.now() }, '')
+    if (!history.state && getCurrentPages().length) {
+      history.replaceState({ __id__: Date.now() }, '')
+      typed = true
+    }
     if (unfetched) {
       const [below] = (getCurrentPages() as unknown as { $page: { fullPath: string } }[]).slice(-1)
       event.stopImmediatePropagation()
@@ -113,6 +119,8 @@ export function askPagesBeforeBack() {
     }
     place = numbered()
     router.afterEach((_, from) => {
+      if (typed) history.replaceState({ ...entry(), position: place + 1 }, '')
+      typed = false
       place = numbered()
       opening = from.matched.length > 0 && entry()?.__type__ === 'navigateTo'
     })

@@ -1,4 +1,4 @@
-import { expect, test } from '../journey'
+import { expect, sayYes, test } from '../journey'
 
 test('an address that names no page leads home, at the start and later', async ({ visit, world }) => {
   const page = await visit('/pages/nowhere?id=7', { as: '13800000001' })
@@ -7,6 +7,18 @@ test('an address that names no page leads home, at the start and later', async (
   await page.goto(`${world.url}/#/pages/login/cn/nowhere`)
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   await expect(post).toBeVisible()
+})
+
+test('a form whose address was typed into the open app asks before it is left, too', async ({ visit, world }) => {
+  const page = await visit('/pages/tabBar/mine', { as: '13800000001' })
+  await expect(page.getByText('我的地址')).toBeVisible()
+  await page.goto(`${world.url}/#/pages/herdsman/cn/my/address/address`)
+  await page.locator('textarea:visible').fill('东街12号')
+  await page.goBack()
+  await expect(page.getByText('内容尚未提交，确定离开吗？')).toBeVisible()
+  await page.waitForTimeout(500)
+  await sayYes(page)
+  await expect(page).toHaveURL(/tabBar\/mine/)
 })
 
 test('a page whose stylesheets did not arrive has them when it opens again', async ({ visit, page }) => {

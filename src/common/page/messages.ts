@@ -57,6 +57,8 @@ export const endTelling = () => void (toldUntil = 0)
 export const wasJustSaid = (message: Message) =>
   Date.now() - last.at < 3000 && last.text.includes(inLang(message, host()?.lang ?? systemLanguage.value))
 
+let lasting = 0
+
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500, icon: 'none' | 'success' = 'none') {
   const page = host()
@@ -65,8 +67,11 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   if (!text) return
   last = { text, at: Date.now() }
   toldUntil = 0
-  if (lang === 'cn') uni.showToast({ title: text, icon, duration })
-  else if (page) {
+  if (lang === 'cn') {
+    // A browser gives a message no time of its own when the one that it replaces was to last exactly as long.
+    lasting = lasting === duration ? duration + 1 : duration
+    uni.showToast({ title: text, icon, duration: lasting })
+  } else if (page) {
     // A long one stands as long as reading it takes.
     const time = Math.max(duration, 60 * text.length)
     toldUntil = last.at + time

@@ -108,8 +108,17 @@ test('a herdsman supplies sheep to a purchase post, which becomes an order and l
   for (const { code } of ready) await top(page).getByText(code).click()
   await press(page, '确定')
   await expect(top(page).getByText('已选择2头')).toBeVisible()
+  // The buying point gives less by now, and less again while he thinks about it: he says yes to neither unseen.
+  wanted.unitPrice = 31
+  await press(page, '提交')
+  await expect(page.getByText(/单价￥31\/kg/)).toBeVisible()
+  wanted.unitPrice = 30.5
+  await sayYes(page)
+  await expect(page.getByText('内容已变更，请确认后再提交')).toBeVisible()
+  await pause(page)
   await local(world, 'fail', { path: 'purchase/livestockorder/purchase', method: 'POST', silent: true, after: true })
   await press(page, '提交')
+  await expect(page.getByText(/单价￥30\.5\/kg/)).toBeVisible()
   await sayYes(page)
   await expect(page).toHaveURL(/Dieles/)
   await expect(top(page).locator('.share').last()).toContainText(String(wanted.remainingQty - 2))

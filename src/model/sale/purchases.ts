@@ -48,6 +48,9 @@ export const purchasesOf = (songgeId: number) => $api.GET<Page<Purchase>>(`purch
 
 export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchase/${id}`)
 
+/** On what an order is made that comes of a purchase post */
+export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [unitPrice, unitDeposit, pickUpTime]
+
 /** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
 export function supplier(purchaseId: number, ranchId: () => number) {
   const once = makeOnce<boolean, number[]>({

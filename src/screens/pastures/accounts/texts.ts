@@ -19,6 +19,7 @@ export const texts = {
   certHolder: { cn: '商户证件编号', mn: words.IDCardNumber.mn },
   contactName: { cn: '联系人名字', mn: 'ᠬᠣᠯᠪᠣᠭᠳᠠᠬᠤ ᠬᠥᠮᠦᠨ ᠦ ᠨᠡᠷ᠎ᠡ' },
   contactMobile: { cn: '联系人手机号', mn: 'ᠬᠣᠯᠪᠣᠭᠳᠠᠬᠤ ᠬᠥᠮᠦᠨ ᠦ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ' },
+  wrongMobile: { cn: '手机号有误', mn: herdsman.editrelease.phoneError.mn },
   alipayLogonId: { cn: '支付宝账号', mn: 'Alipay ᠳᠠᠩᠰᠠ' },
   noName: { cn: '请填写商户名称', mn: 'ᠣᠪᠣᠭ ᠨᠡᠷ᠎ᠡ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ' },
   submit: pasture.submit,

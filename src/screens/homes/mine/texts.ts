@@ -8,6 +8,7 @@ const { auth } = words
 export const texts = {
   realName: { cn: '实名认证(%1)', mn: mine.realNameCertification.mn },
   noProfile: words.noProfile,
+  settings: herdsman.settings.systemSetting,
 
   pasture: { cn: '我的牧场', mn: mine.mypasture.mn },
   collected: { cn: '我的收藏', mn: mine.mycollection.mn },

@@ -149,6 +149,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const parts = world.local.world.posts.of(1).map((post) => post.parts[lang === 'cn' ? 0 : 1])
     const { id } = parts.find(({ scores }) => scores.length > 11)!
     const page = await visit(`/pages/herdsman/${lang}/home/detail?id=${id}`, { as: buyer })
+    await page.setViewportSize({ width: 360, height: 500 })
     await page.locator('.publisher').scrollIntoViewIfNeeded()
     await look(page)
     await tab(page, 2)

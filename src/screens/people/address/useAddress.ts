@@ -21,7 +21,7 @@ export function useAddress() {
   const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })
   const text = computed({ get: () => form[detail] ?? '', set: (value) => (form[detail] = value) })
 
-  const { begin } = useForm({
+  const { begin, submit } = useForm({
     written: () => form,
     send: complete,
     done() {
@@ -87,5 +87,5 @@ export function useAddress() {
     return saveAddress(form)
   }
 
-  return { region: computed(() => form[name]), text, state, load, chooseRegion, locate, locating }
+  return { region: computed(() => form[name]), text, state, load, chooseRegion, locate, locating, submit }
 }

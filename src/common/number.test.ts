@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { numberIn } from './number'
+import { countIn, numberIn } from './number'
 
 it.each([
   [' 12.50 ', 12.5],
@@ -13,3 +13,9 @@ it.each([
   ['1,200', undefined],
   ['138-0000', undefined],
 ])('reads "%s" as %s', (text, number) => expect(numberIn(text)).toBe(number))
+
+it.each([
+  ['３６', 36],
+  ['36.5', undefined],
+  ['', undefined],
+])('counts "%s" as %s', (text, count) => expect(countIn(text)).toBe(count))

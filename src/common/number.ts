@@ -7,5 +7,11 @@ export function numberIn(text: string): number | undefined {
   return /^-?\d+(\.\d+)?$/.test(digits) ? Number(digits) : undefined
 }
 
+/** How many there are; none for half an animal. */
+export function countIn(text: string): number | undefined {
+  const number = numberIn(text)
+  return Number.isInteger(number) ? number : undefined
+}
+
 /** A phone number as strangers see it: 138****0001. What is none stays as it is. */
 export const maskedPhone = (number: string) => number.replace(/^(\w{3})\w{4}(\w{4})$/, '$1****$2')

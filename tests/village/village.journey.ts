@@ -30,7 +30,7 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
 
   await submit(page)
   const mobile = page.locator('input:visible').last()
-  await mobile.fill('13811112222')
+  await mobile.fill('+86 138-1111-2222')
   await page.locator('input:visible').first().fill('')
   await submit(page)
   await expect(page.getByText('请输入姓名').last()).toBeVisible()

@@ -19,8 +19,8 @@ export interface Account extends LoginRecord {
 /** How the main server knows this app. */
 const system = 'lanxi'
 
-/** A mobile number as the server knows it: people part its figures to read them. */
-export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '')
+/** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
+export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '').replace(/^\+86/, '')
 
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 

@@ -1,3 +1,4 @@
+import { changedMeanwhile } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
 import { expect, local, sayYes, test } from '../journey'
@@ -12,10 +13,15 @@ for (const lang of ['cn', 'mn'] as const) {
     const button = (text: string) => top.getByRole('button', { name: text, exact: true })
     const reload = () => page.reload()
 
-    // One order, however hurried he is and whatever the network does.
+    // One order, at a price that he has seen, however hurried he is and whatever the network does.
     await button(request.provide[lang]).click()
     await button('+').click()
     await button('+').click()
+    wanted.gutted_livestock_price = 12.5
+    await button(offer.submit[lang]).dblclick()
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
+    await expect(top.getByText('12.5')).toBeAttached()
+    expect(trade.orders.length).toBe(before)
     await local(world, 'fail', { path: 'api/lx_ranch/purchase/provide_livestock', code: 500, msg: '商家已下架' })
     await button(offer.submit[lang]).dblclick()
     await expect(page.getByText('商家已下架')).toBeVisible()

@@ -49,8 +49,8 @@ export const useTradeOrders = () =>
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 
-/** What a pasture decides about with an order. What is not set comes in several ways. */
-export const termsIn = (order: TradeOrder) =>
+/** What a pasture decides about with an order, or with a request that it offers animals for. What is not set comes in several ways. */
+export const termsIn = (order: Goods & Partial<Pick<TradeOrder, 'state' | 'purchase_time' | 'planned_launch_time'>>) =>
   [
     order.state, order.livestock_count, order.gutted_livestock_price, order.traceability_price, order.male_livestock_price,
     order.purchase_time, order.planned_launch_time,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { answer, amountIn, payOnline, requestAbout, requestFor, type Answer, type CollectRequest } from './receipts'
+import { answer, amountIn, payOnline, requestAbout, requestFor, takes, type Answer, type CollectRequest } from './receipts'
 import type { AnimalStep } from './states'
 
 const sent: string[] = []
@@ -44,6 +44,14 @@ it('pays no request that did not come', async () => {
   expect((await payOnline(undefined)).code).not.toBe(0)
   expect(sent).toEqual([])
   expect(await payOnline({ id: 7, status: 0 })).toMatchObject({ code: 0, result: '退款成功' })
+})
+
+it.each([
+  ['taken', 20, { code: 0 }],
+  ['not taken', 4, { code: -1, unsure: false }],
+])('tells by the animal that a step was %s when the answer is lost', async (_, status, told) => {
+  answers = { 'purchase/livestockorder/1': { status: 4, livestockOrderLivestockEntityList: [{ id: 2, status, secondStatus: status }] } }
+  expect(await takes(['refuse'], { orderId: 1, id: 2 }, Promise.resolve({ code: -1, msg: '', unsure: true }))).toMatchObject(told)
 })
 
 const reasons = (label: string) => [{ id: 5, label, labelMn: `${label} mn` }]

@@ -1,3 +1,4 @@
+import { ending } from '@/common/client/ending'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { systemLanguage, type Lang } from '@/common/language'
 import { plainDigits, numberIn } from '@/common/number'
@@ -163,11 +164,23 @@ export async function openRequest(animal: Pair & { id: number }, lang: Lang): Pr
 /** Where an animal stands: its order, and its id in it. */
 export type Place = Record<'orderId' | 'id', number>
 
-/** The same by the animal's place in the order, as both stand now; none when no such step can be taken any more. */
-export async function requestFor(steps: AnimalStep[], { orderId, id }: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+/** Which of these steps can be taken with an animal as it stands now. */
+async function stepNow(steps: AnimalStep[], { orderId, id }: Place) {
   const { result: animal, ...answer } = await orderAnimalOf(orderId, id)
   const { steps: now = [], menu = [] } = (animal && animalStateIn(animal.orderStatus, animal)) ?? {}
-  const step = [...now, ...menu].find((one) => steps.includes(one))
+  return { animal, answer, step: [...now, ...menu].find((one) => steps.includes(one)) }
+}
+
+/** For an answer that takes such a step: when the server's is lost, the animal tells whether it was taken. */
+export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
+  ending(sending, async () => {
+    const { answer, step } = await stepNow(steps, place)
+    return { msg: '', code: answer.code && -1, result: step }
+  })
+
+/** The same by the animal's place in the order, as both stand now; none when no such step can be taken any more. */
+export async function requestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+  const { animal, answer, step } = await stepNow(steps, place)
   if (animal && step) return requestAbout(animal, step, lang)
   return answer.code === 0 ? { code: noSuchRecord, msg: waits.settled[systemLanguage.value] } : answer
 }

@@ -6,7 +6,7 @@ import type { Route } from '@/common/page/route'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
-import { requestFor, sumIn, type CollectRequest } from '@/model/orders/receipts'
+import { requestFor, sumIn, takes, type CollectRequest } from '@/model/orders/receipts'
 import { waits } from '@/model/orders/texts'
 import { stepsTo } from './ways'
 
@@ -16,13 +16,14 @@ export function useRequest(route: Route) {
   const { ask } = usePage()
   const query = useQuery()
   const place = { orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 }
-  const read = () => requestFor(stepsTo(route), place, lang)
+  const steps = stepsTo(route)
+  const read = () => requestFor(steps, place, lang)
   const { record: request, state: loading, load } = useRecord(read, { shows: ['orders'], shared: true })
   const state = computed<RecordState>(() => (loading.value === 'none' ? { refused: t(waits.settled) } : loading.value))
 
   function askAndSend<T>(question: Parameters<typeof ask>, send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return askAsSeen(() => otherThanSeen('orders', seen, read, sumIn), () => ask(...question), () => send(seen))
+    return askAsSeen(() => otherThanSeen('orders', seen, read, sumIn), () => ask(...question), () => takes(steps, place, send(seen)))
   }
 
   return { request, state, load, askAndSend }

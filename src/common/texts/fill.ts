@@ -10,8 +10,11 @@ export const fillBoth = ({ cn, mn }: Bilingual, ...values: (string | number)[]):
   mn: fill(mn, values),
 })
 
-/** What failed, with the server's reason right behind it; for `failed`. */
-export const withReason = (failed: Bilingual) => (reason: string) => ({ cn: failed.cn + reason, mn: failed.mn + reason })
+/** What failed, with the server's reason right behind it; for `failed`. Two Mongolian words never stand together without a sign. */
+export const withReason = (failed: Bilingual) => (reason: string) => ({
+  cn: failed.cn + reason,
+  mn: failed.mn + (reason && /[\u180b-\u18aa]$/.test(failed.mn) ? '᠂ ' : '') + reason,
+})
 
 /** The name of what stands behind it, with the colon of each script; some Mongolian words have theirs already. */
 export const label = (cn: string, { mn }: Bilingual): Bilingual => ({ cn: `${cn}：`, mn: mn.endsWith('᠄') ? mn : `${mn}᠄` })

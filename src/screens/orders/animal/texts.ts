@@ -35,13 +35,13 @@ export const steps: Record<AnimalStep, { cn: string; mn: string }> = {
 export const lost = {
   ask: { cn: '是否将该牲畜标记为遗失状态', mn: words.AreYouSureYouWantToSetTheLivestockAsLost.mn },
   done: { cn: '设置成功!', mn: words.setSuccessfully.mn },
-  failed: withReason({ cn: '设置失败,', mn: `${words.setFailed.mn}᠂ ` }),
+  failed: withReason({ cn: '设置失败,', mn: words.setFailed.mn }),
 }
 
 export const withdrawal = {
   ask: { cn: '是否要取消请求', mn: words.DoYouWantToCancelTheRequest.mn },
   done: { cn: '取消成功!', mn: words.cancellationSucceeded.mn },
-  failed: withReason({ cn: '取消失败,', mn: `${words.cancellationFailed.mn}᠂ ` }),
+  failed: withReason({ cn: '取消失败,', mn: words.cancellationFailed.mn }),
 }
 
 /** A question about money names the sum. */

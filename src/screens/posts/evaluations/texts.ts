@@ -30,7 +30,7 @@ export const texts = {
   answer: words.reply,
   askOn: { cn: '追问', mn: words.reply.mn },
   answered: { cn: '评价成功!', mn: words.submitSuccess.mn },
-  notAnswered: { cn: '评价失败,', mn: 'ᠦᠨᠡᠯᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ' },
+  notAnswered: { cn: '评价失败,', mn: 'ᠦᠨᠡᠯᠡᠵᠦ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
 
   evaluate: { cn: '评价', mn: words.evaluatePost.mn },
   score: words.chooseScore1,

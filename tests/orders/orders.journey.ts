@@ -17,6 +17,8 @@ const sayYes = (page: Page, lang: 'cn' | 'mn') => page.locator(lang === 'cn' ? '
 
 for (const lang of ['cn', 'mn'] as const) {
   const [orders, detail] = lang === 'cn' ? ['cn/My/myorder', 'cn/Sell/sellnew'] : ['mn/share/order/list', 'mn/share/management/Haseder']
+  /** In a column the figure is a piece of its own. */
+  const acceptsTwo = new RegExp(`^${decisions.accept[lang]} \\( ?2 ?\\)$`)
 
   test(`a pasture lowers a price, keeps one animal back, and hears at once what the buying point says (${lang})`, async ({ visit, world }) => {
     const { orders: all } = world.local.world
@@ -27,7 +29,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const page = await visit(`/pages/pasture/${orders}`, { lang, as: '13800000001', pasture: 1 })
     await hearPushes(page, world)
     const top = page.locator('uni-page').last()
-    const button = (text: string) => top.getByRole('button', { name: text, exact: true }).last()
+    const button = (name: string | RegExp) => top.getByRole('button', { name, exact: true }).last()
     const ticked = top.locator('.animal [role=checkbox][aria-checked=true]')
 
     await top.locator('.small').first().tap()
@@ -51,7 +53,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect.poll(() => second!.unitPrice).toBe(20.05)
     await expect(ticked).toHaveCount(2)
 
-    await button(decisions.accept[lang]).tap()
+    await button(acceptsTwo).tap()
     if (lang === 'cn') await sayYes(page, lang)
     await expect.poll(() => order.status).toBe(8)
     expect(order.animals.map(({ pair }) => pair)).toEqual(['8-1', '8-0', '8-0'])
@@ -70,8 +72,9 @@ for (const lang of ['cn', 'mn'] as const) {
     const page = await visit(`/pages/pasture/${orders}`, { lang, as: '13800000001', pasture: 1 })
     const top = page.locator('uni-page').last()
     const ticked = top.locator('.animal [role=checkbox][aria-checked=true]')
+    const button = top.getByRole('button', { name: acceptsTwo }).last()
     async function accept() {
-      await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+      await button.tap()
       if (lang === 'cn') await sayYes(page, lang)
     }
 
@@ -85,17 +88,25 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(ticked).toHaveCount(2)
 
     second!.unitPrice = 3.21
-    await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+    await button.tap()
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     await expect(top.getByText('3.21')).toBeVisible()
     if (lang === 'cn') {
       // A question can stand open for long.
-      await top.getByRole('button', { name: decisions.accept[lang], exact: true }).last().tap()
+      await button.tap()
       await expect(page.getByText(decisions.askToAccept[lang])).toBeVisible()
       third!.unitPrice = 2.34
       await sayYes(page, lang)
       await expect(top.getByText('2.34')).toBeVisible()
     }
+    // What changes while he is elsewhere he has not seen either, though the page has loaded anew.
+    await top.getByText(texts.write[lang], { exact: true }).last().tap()
+    await expect(page).toHaveURL(/msg.*chat/)
+    third!.unitPrice = 1.23
+    await page.goBack()
+    await expect(top.getByText(texts.changed[lang], { exact: true }).first()).toBeVisible()
+    await button.tap()
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     expect(order.status).toBe(2)
     await accept()
     await expect.poll(() => order.status).toBe(8)

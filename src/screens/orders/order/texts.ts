@@ -17,6 +17,7 @@ export const texts = {
   all: { cn: '全选  ( %1 )', mn: 'ᠪᠦᠬᠦᠨ ᠢ ᠰᠣᠩᠭᠣᠬᠤ (%1)' },
   collections: pasture.closingRequest,
   waiting: { cn: '%1头牲畜等您处理', mn: '%1 ᠮᠠᠯ ᠲᠠᠨ ᠤ ᠰᠢᠢᠳᠪᠦᠷᠢᠯᠡᠬᠦ ᠶᠢ ᠬᠦᠯᠢᠶᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ' },
+  changed: { cn: '内容已变更', mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ' },
   unknownOrder: pasture['theOrderStatusIsIncorrect,PleaseTryAgain'],
   unknownAnimal: pasture.theLivestockIsInTheWrongConditionPleaseTryAgain,
   outOfTime: pasture.theOperationTimedOutAndTheOrderWasCancelledAutomatically,

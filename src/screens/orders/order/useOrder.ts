@@ -1,15 +1,17 @@
 import { computed, watch } from 'vue'
-import { announce } from '@/common/client/changes'
+import { announce, reloaded } from '@/common/client/changes'
 import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { orderOf, termsIn } from '@/model/orders/order'
+import { changedMeanwhile } from '@/common/texts/failures'
+import { orderOf, termsIn, type OrderAnimal } from '@/model/orders/order'
 import { animalStateOf, orderStates, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
+import { useChangedTerms } from './useChangedTerms'
 import { useTicked } from './useTicked'
 
 /** The states in which the animals of an order have states of their own. */
@@ -29,12 +31,16 @@ export function useOrder(id: number) {
   const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
 
   const { ids, ticked, tick, tickAnew } = useTicked(id, order)
+  const { changed, takeNews, forget } = useChangedTerms(order)
 
-  /** Those that wait for the pasture come first in an order that awaits delivery. */
   const waiting = computed(() =>
     order.value?.status === 4 ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch') : [],
   )
-  const animals = computed(() => [...new Set([...waiting.value, ...(order.value?.livestockOrderLivestockEntityList ?? [])])])
+  /** First come those that wait for the pasture, or that it has to look at again. */
+  const animals = computed(() => {
+    const all = order.value?.livestockOrderLivestockEntityList ?? []
+    return [...new Set([...waiting.value, ...(offers('accept') ? all.filter(({ id }) => changed.has(id)) : []), ...all])]
+  })
 
   const hasAnimalStates = computed(() => withAnimalStates.includes(order.value?.status ?? 0))
   const strange = computed(() => {
@@ -64,9 +70,14 @@ export function useOrder(id: number) {
     const isAboutTicked = step === 'accept' || step === 'refuse'
     const chosen = ticked.value
     if (isAboutTicked && !chosen.length) return say(decisions.noAnimal)
+    if (isAboutTicked && takeNews()) return say(changedMeanwhile)
     const { ask: question, done, failed, send } = action
     const seen = order.value!
-    const other = () => otherThanSeen('orders', seen, () => orderOf(id), termsIn)
+    async function other() {
+      const refusal = await otherThanSeen('orders', seen, () => orderOf(id), termsIn)
+      if (refusal) void reloaded().then(takeNews)
+      return refusal
+    }
     return act({
       send: () => askAsSeen(other, async () => !question?.[lang] || ask(question), () => send(id, chosen)),
       done() {
@@ -79,7 +90,14 @@ export function useOrder(id: number) {
     })
   }
 
-  const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
+  const countOf = (step: OrderStep) => (step === 'accept' || step === 'refuse' ? ` (${ticked.value.length})` : '')
+  const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name) + countOf(step), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
 
-  return { order, state, load, animals, waiting, ids, ticked, tick, hasAnimalStates, words, runOut, offers, take, buttonOf }
+  /** What is to be said of an animal beside its terms */
+  function wordsOf(animal: OrderAnimal) {
+    if (hasAnimalStates.value) return words.animalWords(animal)
+    return offers('accept') && changed.has(animal.id) ? t(texts.changed) : undefined
+  }
+
+  return { order, state, load, animals, waiting, ids, ticked, tick, forget, words, wordsOf, runOut, offers, take, buttonOf }
 }

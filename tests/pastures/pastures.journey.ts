@@ -21,7 +21,10 @@ async function scan(page: Page, text: string) {
 const owned = ({ pastures }: World) => pastures.list.filter(({ createUid }) => createUid === 1).map(({ name }) => name)
 
 test('who has no pasture finds the way to one, and who has many to all of them', async ({ visit, world }) => {
+  // The line breaks before he is known as a herdsman.
+  await local(world, 'fail', { path: 'village/villageherdsman/user', silent: true })
   const page = await visit('/pages/tabBar/mine', { as: '13800000003' })
+  await expect(page.getByText('牧场管理')).toBeVisible()
   await page.getByText('我的牧场').click()
   await expect(top(page).getByText('添加牧场')).toBeVisible()
 

@@ -24,6 +24,8 @@ export function useStanding() {
   const realName = ref<RealName>('unknown')
   const villager = shallowRef<Villager | null>()
   const village = ref(t(villagerTexts.afterVerification))
+  /** Whether the server has said if he is a herdsman: a bad line keeps it back. */
+  const isKnown = ref(false)
 
   const isVillager = computed(() => realName.value === 'verified' && villager.value?.status === 1)
 
@@ -32,13 +34,15 @@ export function useStanding() {
     if (!answer || answer.code === -1) return
     const found = answer.code === 0 && answer.result ? realNameOf(answer.result) : 'none'
     if (cn && found === 'underReview') village.value = t(villagerTexts.underReview)
-    if (found === 'verified') await loadVillage()
+    const answered = found !== 'verified' || (await loadVillage())
     realName.value = found
+    isKnown.value ||= answered
   }
 
+  /** False when no answer came. */
   async function loadVillage() {
     const answer = await readVillager().catch(() => undefined)
-    if (answer?.code !== 0) return
+    if (answer?.code !== 0) return Boolean(answer && answer.code !== -1)
     villager.value = answer.result ?? null
     if (!villager.value) village.value = t(villagerTexts.none)
     else if (villager.value.status === 2) village.value = t(villagerTexts.underReview)
@@ -47,6 +51,7 @@ export function useStanding() {
       const own = above?.code === 0 ? above.result?.[0] : undefined
       if (own) village.value = t(villagerTexts.of, nameOf(own, lang))
     }
+    return true
   }
 
   async function verify() {
@@ -56,5 +61,5 @@ export function useStanding() {
     open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 
-  return { realName, realNameText: computed(() => t(realNameTexts[realName.value])), villager, village, isVillager, load, verify }
+  return { realName, realNameText: computed(() => t(realNameTexts[realName.value])), villager, village, isVillager, isKnown, load, verify }
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { words } from '../../src/common/texts/words'
-import { expect, local, test } from '../journey'
+import { expect, local, pause, test } from '../journey'
 
 const newcomer = '13800000005'
 const cards = 'server/pictures/cards'
@@ -76,9 +76,11 @@ test('who fails the face check stays, who passes sees it, and can take it back',
   await expect(page.getByText('人脸比对不一致!')).toBeVisible()
   // A code that sounds like success counts for nothing while the record says otherwise.
   await local(world, 'nextFace', { remark: 200 })
+  await pause(page)
   await go.click()
   await expect(page.getByText('未认证')).toBeVisible()
   await expect(page).toHaveURL(/modifyrealpeople/)
+  await pause(page)
   await go.click()
   await expect(page.getByText('个人已认证')).toBeVisible()
   // The number stands in no address, and is masked where it need not be read.

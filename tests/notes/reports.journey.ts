@@ -1,4 +1,4 @@
-import { expect, local, sayYes, test } from '../journey'
+import { expect, local, pause, sayYes, test } from '../journey'
 
 test('a report is filed once though the answer is lost, and deleted with its reason when refused', async ({ visit, world }) => {
   const { reports } = world.local.world
@@ -6,6 +6,7 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   const page = await visit('/pages/herdsman/cn/my/governmentServices/governmentServices', { as: '13800000001' })
   await page.getByText('疫情上报').click()
   await expect(page).toHaveURL(/governmentList/)
+  await pause(page)
   await page.locator('.uni-page-head-btn:visible').last().click()
   await page.locator('input:visible').first().fill('羊群发热')
   await page.locator('textarea:visible').last().fill('已经分开圈养')

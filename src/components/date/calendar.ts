@@ -1,9 +1,6 @@
 /** What is picked. Without a kind it is a range of days. */
 export type DateKind = 'date' | 'datetime' | 'time' | 'month' | 'year' | 'rangetime'
 
-/** Which days can be picked, when not all: those until today, or those from today on */
-export type Side = 'past' | 'coming'
-
 export const twoDigits = (number: number) => String(number).padStart(2, '0')
 
 /**

@@ -149,8 +149,9 @@ for (const lang of ['cn', 'mn'] as const) {
     const parts = world.local.world.posts.of(1).map((post) => post.parts[lang === 'cn' ? 0 : 1])
     const { id } = parts.find(({ scores }) => scores.length > 11)!
     const page = await visit(`/pages/herdsman/${lang}/home/detail?id=${id}`, { as: buyer })
-    await page.setViewportSize({ width: 360, height: 500 })
-    await page.locator('.publisher').scrollIntoViewIfNeeded()
+    await page.setViewportSize({ width: 360, height: 300 })
+    await page.locator('.publisher').hover()
+    await page.mouse.wheel(0, 5000)
     await look(page)
     await tab(page, 2)
     await expect(page.locator('.sum .average')).toBeInViewport()

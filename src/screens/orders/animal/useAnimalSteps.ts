@@ -5,7 +5,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { markLost } from '@/model/livestock/animal'
 import { orderAnimalOf, termsOf, type OrderAnimal } from '@/model/orders/order'
-import { answer, requestAbout, type Place } from '@/model/orders/receipts'
+import { answer, requestAbout, takes, type Place } from '@/model/orders/receipts'
 import type { AnimalStep } from '@/model/orders/states'
 import { lost, steps as names, withdrawal } from './texts'
 import { ways } from './ways'
@@ -29,7 +29,7 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
     const seen = animal()!
     const { ask: question, ...words } = step === 'markLost' ? lost : withdrawal
     const other = () => otherThanSeen('orders', seen, () => orderAnimalOf(place.orderId, place.id), termsOf)
-    const send = () => (step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)))
+    const send = () => takes([step], place, step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)))
     return act({ ...words, send: () => askAsSeen(other, () => ask(question), send), leave: 1 })
   }
 

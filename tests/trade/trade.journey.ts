@@ -25,6 +25,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'fail', { path: 'api/lx_ranch/purchase/provide_livestock', code: 500, msg: '商家已下架' })
     await button(offer.submit[lang]).dblclick()
     await expect(page.getByText('商家已下架')).toBeVisible()
+    await local(world, 'fail', { path: 'api/lx_ranch/purchase/provide_livestock', silent: true, after: true })
     await button(offer.submit[lang]).dblclick()
     await expect(page).toHaveURL(/orderDetail/)
     expect(trade.orders.length).toBe(before + 1)

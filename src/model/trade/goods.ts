@@ -3,6 +3,8 @@ import type { Lang } from '@/common/language'
 /** A related record as the purchasing platform gives it: its id, and a text that may hold the Chinese and the Mongolian name. */
 export type Pair = [id: number, text: string] | '' | undefined
 
+export const idOf = (pair: Pair) => (pair ? pair[0] : undefined)
+
 /** The name in one language; empty where there is none. */
 export function pairName(pair: Pair, lang: Lang): string {
   const [cn, mn] = String((pair && pair[1]) ?? '').split(',')

@@ -1,7 +1,8 @@
 import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
-import type { Goods, Pair } from './goods'
+import { idOf, type Goods, type Pair } from './goods'
 
 /** Animals that a pasture will have, offered to all merchants. */
 export interface Presale extends Goods {
@@ -21,18 +22,26 @@ interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'
   ranch_id: number
 }
 
-export const usePresales = (ranchId: () => number) =>
-  useList<Presale>((page) => asPage($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id: ranchId() })), {
-    shows: ['trade'],
-    shared: true,
-  })
+const presalesOf = (ranch_id: number, page: number) => asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id }))
+
+export const usePresales = (ranchId: () => number) => useList((page) => presalesOf(ranchId(), page), { shows: ['trade'], shared: true })
 
 export const readPresale = (id: number) => asRecord($odooApi.GET<Presale>(`/api/lx_ranch/presale/${id}`))
 
 /** The Mongolian calendar writes its days with slashes; an offer has them one way, whoever wrote it. */
-export const savePresale = (form: PresaleForm, id?: number) => {
+function save(form: PresaleForm, id?: number) {
   const offer = { ...form, planned_launch_time: form.planned_launch_time.replace(/\//g, '-') }
-  return changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/${id ? `update_presale/${id}` : 'create_presale'}`, offer)))
+  return changes('trade', asRecord($odooApi.POST<Presale>(`/api/lx_ranch/${id ? `update_presale/${id}` : 'create_presale'}`, offer)))
+}
+
+/** Saves offers, a new one once though its answer was lost, or with what was changed since. */
+export function presaleSaver() {
+  const create = makeNew<Presale, PresaleForm>({
+    rows: ({ ranch_id }) => presalesOf(ranch_id, 1),
+    isMadeFrom: (row, form) => idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
+    correct: ({ id }, form) => save(form, id),
+  })
+  return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(() => save(form), form))
 }
 
 export const deletePresale = (id: number) => changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})))

@@ -1,8 +1,10 @@
 import { changes } from '@/common/client/changes'
+import { makeNew } from '@/common/client/makeNew'
 import { expected } from '@/common/client/request'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
-import type { Goods, Pair } from './goods'
+import { idOf, type Goods, type Pair } from './goods'
+import { tradeOrders, type TradeOrder } from './orders'
 
 /** A merchant's request: which animals he looks for, and what he pays. */
 export interface PurchaseInfo extends Goods {
@@ -22,9 +24,15 @@ export const usePurchases = (size: number) =>
 
 export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 
-/** Offers a merchant so many animals; an order comes of it. */
-export const provideLivestock = (purchase_info_id: number, livestock_count: number, ranch_id: number) =>
-  changes(
-    'trade',
-    expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id, livestock_count, ranch_id }))),
-  )
+/** Offers a merchant so many animals; an order comes of it, only one though its answer was lost. */
+export function provider() {
+  const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, { merchant?: number; count: number }>({
+    rows: () => tradeOrders(1),
+    isMadeFrom: ({ merchant_id, livestock_count }, { merchant, count }) => idOf(merchant_id) === merchant && Number(livestock_count) === count,
+  })
+  return ({ id, create_uid }: PurchaseInfo, count: number, ranch_id: number) => {
+    const offer = { purchase_info_id: id, livestock_count: count, ranch_id }
+    const provide = () => expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', offer)))
+    return changes('trade', create(provide, { merchant: idOf(create_uid), count }))
+  }
+}

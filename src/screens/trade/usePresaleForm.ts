@@ -9,16 +9,14 @@ import { optionsOf } from '@/common/records/names'
 import { useRecord } from '@/common/records/useRecord'
 import { useCurrentPasture } from '@/model/pastures/pasture'
 import { catalogueBreeds, catalogueTypes, farmingMethods } from '@/model/ranch/catalogue'
-import { pairName, type Pair } from '@/model/trade/goods'
-import { readPresale, savePresale, type Presale } from '@/model/trade/presales'
+import { idOf, pairName } from '@/model/trade/goods'
+import { presaleSaver, readPresale, type Presale } from '@/model/trade/presales'
 import { missing, presale as texts } from './texts'
 
 interface Choice {
   value: number
   title: string
 }
-
-const idOf = (pair: Pair) => (pair ? pair[0] : undefined)
 
 /** An offer as the form has it */
 function fieldsOf({ livestock_type, livestock_variety, framing_method, ...offer }: Partial<Presale>) {
@@ -90,6 +88,7 @@ export function usePresaleForm() {
     },
   )
 
+  const save = presaleSaver()
   const { submit, begin } = useForm({
     written: () => form,
     async send(edited) {
@@ -98,14 +97,14 @@ export function usePresaleForm() {
       if (now && !now.result) return { ...now, result: undefined }
       const { livestock_type, livestock_variety, framing_method, ...rest } = now ? { ...fieldsOf(now.result!), ...edited } : form
       const chosen = { livestock_type: livestock_type!, livestock_variety: livestock_variety!, framing_method: framing_method! }
-      return savePresale({ ...rest, ...chosen, ranch_id: ranchId.value }, id)
+      return save({ ...rest, ...chosen, ranch_id: ranchId.value }, id)
     },
     done() {
       say(id ? texts.changed : texts.published)
       leaveSoon(undefined, 1000)
     },
     failed: (reason) => reason || (id ? texts.notChanged : texts.notPublished),
-    repeatable: Boolean(id),
+    repeatable: true,
   })
 
   return { id, form, choices, state, load, submit, findBreeds }

@@ -6,7 +6,8 @@ import { termsOf, type LivestockOrder } from '@/model/orders/order'
 export function useChangedTerms(order: Ref<LivestockOrder | undefined>) {
   const known = new Map<number, string>()
   const changed = shallowReactive(new Set<number>())
-  let isNews = false
+  /** Those of which he has not been told yet */
+  const news = new Set<number>()
 
   watch(order, (now) => {
     for (const animal of now?.livestockOrderLivestockEntityList ?? []) {
@@ -15,20 +16,24 @@ export function useChangedTerms(order: Ref<LivestockOrder | undefined>) {
       known.set(animal.id, terms)
       if (!before || before === terms) continue
       changed.add(animal.id)
-      isNews = true
+      news.add(animal.id)
       settle()
     }
   })
 
-  /** Whether he has not been told yet; whoever asks tells him. */
+  /** Whoever asks whether there are any tells him. */
   function takeNews() {
-    const was = isNews
-    isNews = false
-    return was
+    const { size } = news
+    news.clear()
+    return size > 0
   }
 
-  /** For an animal whose terms he changes himself */
-  const forget = (id: number) => known.delete(id)
+  /** He has had the terms of an animal before him. Those that he has `saved` himself come with the next load. */
+  function look(id: number, saved: boolean) {
+    changed.delete(id)
+    news.delete(id)
+    if (saved) known.delete(id)
+  }
 
-  return { changed, takeNews, forget }
+  return { changed, takeNews, look }
 }

@@ -31,7 +31,7 @@ export function useOrder(id: number) {
   const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
 
   const { ids, ticked, tick, tickAnew } = useTicked(id, order)
-  const { changed, takeNews, forget } = useChangedTerms(order)
+  const { changed, takeNews, look } = useChangedTerms(order)
 
   const waiting = computed(() =>
     order.value?.status === 4 ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch') : [],
@@ -99,5 +99,5 @@ export function useOrder(id: number) {
     return offers('accept') && changed.has(animal.id) ? t(texts.changed) : undefined
   }
 
-  return { order, state, load, animals, waiting, ids, ticked, tick, forget, words, wordsOf, runOut, offers, take, buttonOf }
+  return { order, state, load, animals, waiting, ids, ticked, tick, look, words, wordsOf, runOut, offers, take, buttonOf }
 }

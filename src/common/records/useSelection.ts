@@ -1,8 +1,8 @@
 import { computed, ref, shallowReactive, watch } from 'vue'
 import { closeOnBack } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
-import { fillBoth } from '@/common/texts/fill'
 import { someChosen } from '@/common/texts/failures'
+import { fillBoth } from '@/common/texts/fill'
 import type { useList } from './useList'
 
 interface How {

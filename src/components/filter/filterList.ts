@@ -2,7 +2,7 @@ import { $api } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { optionsOf, type DictionaryItem } from '@/common/records/names'
 
-export type FilterValue = string | number | boolean
+type FilterValue = string | number | boolean
 
 export type FilterFields = Record<string, FilterValue>
 

@@ -64,7 +64,7 @@ export const applyAgain = ({ id, professionId }: QualificationApply, rows: reado
   changes('verification', $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'))
 
 /** Takes back what waits for its review, or gives up what was granted. */
-export const withdrawApply = (applyId: number) => 
+export const withdrawApply = (applyId: number) =>
   changes('verification', ending($api.DELETE(apply + applyId), () => $api.GET(`${apply}${applyId}/user/`)))
 
 /** A sent application, with the options that the qualification offers in both languages. */

@@ -1,9 +1,9 @@
 import { $api, type Page } from '@/common/client/request'
 import { pageSize } from '@/common/records/useList'
+import { dateStr } from '@/common/times'
 import { cardsOf, getListValue } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from '@/common/times'
 
 /** What narrows the posts of a category: at most one option for each of its fields. */
 interface PropsChoice {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { cardDate, dateStr } from '@/common/times'
 import { cardsOf, getListValue, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
-import { cardDate, dateStr } from '@/common/times'
 
 const prop = (titleSort: number, value?: string | number, more: FilledProp = {}): FilledProp => ({
   isTitle: 1,

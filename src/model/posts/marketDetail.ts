@@ -1,11 +1,11 @@
 import { changes } from '@/common/client/changes'
 import { $api, reported, type Page } from '@/common/client/request'
 import { useLang, type Lang } from '@/common/language'
+import { dateStr } from '@/common/times'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
 import { cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from '@/common/times'
 import { readRelease } from './ownPosts'
 
 /** One language of a post, as its readers get it. */

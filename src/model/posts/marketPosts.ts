@@ -4,9 +4,9 @@ import type { FileRecord } from '@/common/client/upload'
 import { useLang } from '@/common/language'
 import type { Loading } from '@/common/records/keepTrue'
 import { pageSize, useList } from '@/common/records/useList'
+import { cardDate } from '@/common/times'
 import type { Time } from '@/common/util'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
-import { cardDate } from '@/common/times'
 
 interface IndexedPart {
   props: FilledProp[]

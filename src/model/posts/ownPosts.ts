@@ -5,10 +5,10 @@ import { $api, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { useLang, type Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
+import { dateStr } from '@/common/times'
 import { cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
-import { dateStr } from '@/common/times'
 import type { Release } from './release'
 
 /** One language of an own post, as lists and the overview show it. */

@@ -1,8 +1,8 @@
 import type { Lang } from '@/common/language'
+import { dateStr } from '@/common/times'
 import { $util } from '@/common/util'
 import type { Announcement } from '@/model/notices/announcements'
 import type { Part } from '@/model/notices/parts'
-import { dateStr } from '@/common/times'
 import { texts } from './texts'
 
 type Told = Pick<Announcement, 'isDisclosure' | 'startTime' | 'endTime' | 'views' | 'time'>

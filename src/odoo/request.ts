@@ -3,6 +3,7 @@ import { given, loginsEnded, Reported, type ApiResponse, type Page } from '@/com
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
+import { resultAs } from '@/common/records/readAs'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { isOnline } from '@/platform/network'
@@ -82,7 +83,5 @@ export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<Ap
 }
 
 /** The same for a page of a list. */
-export async function asPage<T>(request: Promise<OdooResponse<{ items: T[]; total_count: number }>>): Promise<ApiResponse<Page<T>>> {
-  const { result, ...answer } = await asRecord(request)
-  return result ? { ...answer, result: { list: result.items, totalCount: result.total_count } } : answer
-}
+export const asPage = <T>(request: Promise<OdooResponse<{ items: T[]; total_count: number }>>) =>
+  resultAs(asRecord(request), ({ items, total_count }): Page<T> => ({ list: items, totalCount: total_count }))

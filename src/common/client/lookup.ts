@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { resultAs } from '@/common/records/readAs'
 import { reported, type ApiResponse } from './request'
 
 /** People rename themselves and their things: what was asked for longer ago than this is asked for again. */
@@ -44,9 +45,8 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
 export function together<T extends { id: number }>(readAll: (ids: number[]) => Promise<ApiResponse<T[]>>) {
   const next: number[] = []
   let answer: ReturnType<typeof readAll>
-  return async (id: number): Promise<ApiResponse<T>> => {
+  return (id: number) => {
     if (next.push(id) === 1) answer = Promise.resolve().then(() => readAll(next.splice(0)))
-    const { result, ...rest } = await answer
-    return { ...rest, result: result?.find((one) => Number(one.id) === id) }
+    return resultAs(answer, (all) => all.find((one) => Number(one.id) === id))
   }
 }

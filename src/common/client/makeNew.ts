@@ -1,3 +1,4 @@
+import { resultAs } from '@/common/records/readAs'
 import { makeOnce } from './makeOnce'
 import type { ApiResponse } from './request'
 
@@ -19,10 +20,7 @@ interface New<T, W> {
 export function makeNew<T extends Listed, W>({ rows, isMadeFrom, correct }: New<T, W>) {
   let before: Set<number> | undefined
   const create = makeOnce<T, W>({
-    async find(written) {
-      const { result, ...answer } = await rows(written)
-      return { ...answer, result: result?.list.find((row) => !before?.has(row.id) && isMadeFrom(row, written)) }
-    },
+    find: (written) => resultAs(rows(written), ({ list }) => list.find((row) => !before?.has(row.id) && isMadeFrom(row, written))),
     correct,
   })
 

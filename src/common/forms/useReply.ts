@@ -3,6 +3,7 @@ import { makeOnce } from '@/common/client/makeOnce'
 import type { ApiResponse } from '@/common/client/request'
 import type { Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
+import { resultAs } from '@/common/records/readAs'
 import { useForm } from './useForm'
 import type { Failure } from './useSending'
 
@@ -24,10 +25,7 @@ export function useReply<T>({ read, shown, load, timesSaid, reply }: Talk<T>, te
   /** How often he had said these words before he sent them */
   const before = new Map<string, number>()
   const create = makeOnce<unknown, string>({
-    async find(text) {
-      const { result, ...answer } = await read()
-      return { ...answer, result: timesSaid(text, result) > before.get(text)! || undefined }
-    },
+    find: (text) => resultAs(read(), (talk) => timesSaid(text, talk) > before.get(text)! || undefined),
     showEarlier: load,
   })
 

@@ -1,13 +1,14 @@
 import { $api, type ApiResponse } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
 import { inPortions, type Outcome } from '../livestock/many'
 
 /** The animals that an archive records for. One that was deleted since leaves its row empty. */
-export async function animalsIn(lifeDataId: number): Promise<ApiResponse<Animal[]>> {
-  const answer = await $api.GET<{ list: { livestockEntity?: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId })
-  return { ...answer, result: answer.result?.list.flatMap(({ livestockEntity }) => livestockEntity ?? []) }
-}
+export const animalsIn = (lifeDataId: number) =>
+  resultAs($api.GET<{ list: { livestockEntity?: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId }), ({ list }) =>
+    list.flatMap(({ livestockEntity }) => livestockEntity ?? []),
+  )
 
 /** After a missing answer: which of them the archive has by now, or has no more */
 const findIn = (lifeDataId: number, isIn: boolean) => async (ids: number[]) => {

@@ -4,6 +4,7 @@ import { makeNew } from '@/common/client/makeNew'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
+import { resultAs } from '@/common/records/readAs'
 import { isWeighed, type Animal } from '../livestock/animal'
 import { animalsIn } from './animals'
 import { recordsOf, type LifeRecord } from './history'
@@ -57,10 +58,9 @@ export const addItem = (lifeDataId: number, type: LifeKind) =>
   changes('archives', $api.POST('livestock/lifedatatype/', { lifeDataId, type }, 'JSON'))
 
 export const deleteItem = ({ id, lifeDataId }: ArchiveItem) =>
-  changes('archives', ending($api.DELETE(`livestock/lifedatatype/${id}`), async () => {
-    const { result, ...answer } = await archiveOf(lifeDataId)
-    return { ...answer, result: result?.lifeDataTypeList?.find((item) => item.id === id) }
-  }))
+  changes('archives', ending($api.DELETE(`livestock/lifedatatype/${id}`), () =>
+    resultAs(archiveOf(lifeDataId), ({ lifeDataTypeList }) => lifeDataTypeList?.find((item) => item.id === id)),
+  ))
 
 /** The animals that a recording of weights passes over. */
 export const unweighedIn = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })

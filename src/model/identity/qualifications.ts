@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
@@ -49,10 +50,7 @@ const apply = 'profession/professionapply/'
 /** Asks for a qualification, once for all tries: no second application is taken while one waits. */
 export function qualificationApplicant(professionId: number) {
   const create = makeOnce<unknown, FilledValue[]>({
-    async find() {
-      const { result, ...answer } = await qualifications()
-      return { ...answer, result: result?.list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId)) }
-    },
+    find: () => resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
   })
   return (rows: readonly PropRow[]) => {
     const list = listOf(rows)

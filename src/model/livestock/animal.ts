@@ -3,6 +3,7 @@ import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
+import { resultAs } from '@/common/records/readAs'
 
 /** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
 export type AnimalStatus = 0 | 1 | 2 | 3 | 4
@@ -123,9 +124,6 @@ export const markLost = (id: number) => changes('animals', $api.PUT(`livestock/l
 /** The newest photo is the cover. */
 export function addPhoto(livestockId: number, fileId: number) {
   const add = () => $api.POST('livestock/livestockpicture', { livestockId, fileId }, 'JSON')
-  async function album() {
-    const { result, ...answer } = await animalOf(livestockId)
-    return { ...answer, result: result?.livestockPictureEntityList }
-  }
+  const album = () => resultAs(animalOf(livestockId), ({ livestockPictureEntityList }) => livestockPictureEntityList)
   return changes('animals', addOnce(fileId, add, album))
 }

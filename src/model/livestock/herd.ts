@@ -4,6 +4,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { PageQuery } from '@/common/page/routes'
+import { resultAs } from '@/common/records/readAs'
 import { animalsOf, type Animal, type AnimalQuery } from './animal'
 import { speciesOf, type LivestockType } from './species'
 
@@ -68,10 +69,7 @@ export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ i
 /** Makes herds of a species, each once: when the answer to its making is lost, it is looked for. */
 export function herdMaker(ranchId: number, livestockTypeId: number) {
   const create = makeNew<LivestockGroup, string>({
-    async rows() {
-      const { result, ...answer } = await herdsOf(ranchId, livestockTypeId, '')
-      return { ...answer, result: { list: result } }
-    },
+    rows: () => resultAs(herdsOf(ranchId, livestockTypeId, ''), (list) => ({ list })),
     isMadeFrom: (herd, groupName) => herd.groupName === groupName,
     correct: ({ id }, groupName) => renameHerd(id, groupName),
   })
@@ -85,16 +83,12 @@ export const renameHerd = (id: number, groupName: string) =>
 /** The newest photo is the cover of every animal in the herd. */
 export function addHerdPhoto(herd: AnimalQuery, fileId: number) {
   const add = () => $api.POST('livestock/livestockpicture/group', { groupId: herd.groupId, fileId }, 'JSON')
-  async function album() {
-    const { result, ...answer } = await animalsOf({ ...herd, page: 1, limit: 1 }, 'all')
-    return { ...answer, result: result?.list[0]?.livestockPictureEntityList }
-  }
+  const album = () => resultAs(animalsOf({ ...herd, page: 1, limit: 1 }, 'all'), ({ list: [animal] }) => animal?.livestockPictureEntityList)
   return changes('animals', addOnce(fileId, add, album))
 }
 
 /** Its animals stay, in no herd. */
 export const deleteHerd = (id: number, ranchId: number) =>
-  changes('herds', ending($api.DELETE(`livestock/livestockgroup/${id}`), async () => {
-    const { result, ...answer } = await herdsBySpecies(ranchId)
-    return { ...answer, result: result?.some(({ herds }) => herds.some((herd) => herd.id === id)) }
-  }))
+  changes('herds', ending($api.DELETE(`livestock/livestockgroup/${id}`), () =>
+    resultAs(herdsBySpecies(ranchId), (species) => species.some(({ herds }) => herds.some((herd) => herd.id === id))),
+  ))

@@ -1,6 +1,7 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
@@ -85,10 +86,8 @@ export async function inPortions(
 export function animalMaker(ranchId: () => number, livestockTypeId: number, isOwn: (count: number) => Promise<boolean>) {
   let before: Set<number> | undefined
   /** New animals are in no herd. */
-  const loose = async (): Promise<ApiResponse<number[]>> => {
-    const { result, ...answer } = await animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all')
-    return { ...answer, result: result?.list.map(({ id }) => id) }
-  }
+  const loose = () =>
+    resultAs(animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) => list.map(({ id }) => id))
   const create = makeOnce<number[], number>({
     async find(number) {
       const { result = [], ...answer } = await loose()

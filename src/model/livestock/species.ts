@@ -1,6 +1,7 @@
 import { lookup } from '@/common/client/lookup'
 import { $api, type Page } from '@/common/client/request'
-import { dictionary, type DictionaryItem } from '@/common/records/names'
+import { dictionary } from '@/common/records/names'
+import { resultAs } from '@/common/records/readAs'
 
 interface Breed {
   id: number
@@ -29,7 +30,4 @@ export const breedsOf = (livestockTypeId: number) =>
 export const sexes = () => dictionary('livestock_sex')
 
 /** For templates, see `lookup`. */
-export const sexOf = lookup<DictionaryItem>(async (id) => {
-  const { result, ...answer } = await sexes()
-  return { ...answer, result: result?.find((sex) => sex.id === id) }
-})
+export const sexOf = lookup((id) => resultAs(sexes(), (all) => all.find((sex) => sex.id === id)))

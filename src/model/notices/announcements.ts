@@ -4,7 +4,7 @@ import { fileIdsIn } from '@/common/client/fileIds'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
-import { recordAs, rowsAs } from '@/common/records/readAs'
+import { resultAs, rowsAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
 import { languageOf, type Told } from './notices'
 import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
@@ -73,7 +73,7 @@ export const readAnnouncements = (page: number, keyword: string, lang: Lang) =>
 
 /** The announcement, which counts as read from then on. */
 export const readAnnouncement = (id: number) =>
-  changes('notices', recordAs($api.GET<KeptAnnouncement>(`${path}/user/${id}`), announcementOf))
+  changes('notices', resultAs($api.GET<KeptAnnouncement>(`${path}/user/${id}`), announcementOf))
 
 /** What the user has announced himself. */
 export const ownAnnouncements = (page = 1, keyword = '', limit = 20) =>
@@ -95,7 +95,11 @@ export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, c
 
 /** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
 export function announcer() {
-  const create = makeNew<Announcement, AnnouncementDraft>({ rows: () => ownAnnouncements(), isMadeFrom: sameWords, correct: (made, draft) => announceAgain(made, writtenAnnouncement(draft)) })
+  const create = makeNew<Announcement, AnnouncementDraft>({
+    rows: () => ownAnnouncements(),
+    isMadeFrom: sameWords,
+    correct: (announcement, draft) => announceAgain(announcement, writtenAnnouncement(draft)),
+  })
   return (draft: AnnouncementDraft) =>
     create(() => changes('notices', $api.POST<Announcement>(path, { ...writtenAnnouncement(draft), regionList: [] }, 'JSON')), draft)
 }

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
-import { recordAs, rowsAs } from '@/common/records/readAs'
+import { resultAs, rowsAs } from '@/common/records/readAs'
 import { partOf, type KeptPart, type Parts } from './parts'
 
 /** A notice or an announcement as its readers get it. */
@@ -56,14 +56,11 @@ export const readNotices = (from: NoticeSender, page: number, keyword: string, l
   )
 
 /** The notice, which counts as read from then on. */
-export const readNotice = (id: number) => changes('notices', recordAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
+export const readNotice = (id: number) => changes('notices', resultAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
 
 const total = (from: NoticeSender, lang: Lang) => $api.GET<number>('notice/notice/total', { type: types[from], language: languageOf(lang) })
 
-async function applications(): Promise<ApiResponse<number>> {
-  const { result, ...answer } = await $api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num')
-  return { ...answer, result: result?.unReadTotal }
-}
+const applications = () => resultAs($api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num'), ({ unReadTotal }) => unReadTotal)
 
 /** How many wait to be read: requests about pastures, notices of the system and of the village's administrator. */
 export const unreadNotices = {

@@ -1,9 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
-import { recordAs, rowsAs } from '@/common/records/readAs'
+import { resultAs, rowsAs } from '@/common/records/readAs'
 import { noticeOf, type KeptNotice, type Told } from './notices'
 import { flat, sameWords, type Part } from './parts'
 import type { Receiver } from './receivers'
@@ -34,16 +34,14 @@ export const sentNotices = (page = 1, keyword = '') =>
   )
 
 export const readSentNotice = (id: number) =>
-  recordAs(
+  resultAs(
     $api.GET<KeptNotice & { noticeReceiveUserEntity?: Receiver[] }>(`${path}/${id}?type=1`),
     (kept): NoticeWithReceivers => ({ ...noticeOf(kept), receivers: kept.noticeReceiveUserEntity ?? [] }),
   )
 
 /** One of those who get a notice. */
-export async function readReceiver(notice: number, userId?: number): Promise<ApiResponse<Receiver>> {
-  const { result, ...answer } = await readSentNotice(notice)
-  return { ...answer, result: result?.receivers.find(({ receiveUserId }) => receiveUserId === userId) }
-}
+export const readReceiver = (notice: number, userId?: number) =>
+  resultAs(readSentNotice(notice), ({ receivers }) => receivers.find(({ receiveUserId }) => receiveUserId === userId))
 
 /** As it is sent: the lists travel as texts. */
 export const writtenNotice = ({ files, receivers, ...parts }: NoticeDraft) => ({
@@ -55,7 +53,11 @@ export const writtenNotice = ({ files, receivers, ...parts }: NoticeDraft) => ({
 
 /** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
 export function noticeSender() {
-  const create = makeNew<SentNotice, NoticeDraft>({ rows: () => sentNotices(), isMadeFrom: sameWords, correct: (notice, draft) => sendAgain(notice, writtenNotice(draft)) })
+  const create = makeNew<SentNotice, NoticeDraft>({
+    rows: () => sentNotices(),
+    isMadeFrom: sameWords,
+    correct: (notice, draft) => sendAgain(notice, writtenNotice(draft)),
+  })
   return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, writtenNotice(draft), 'JSON')), draft)
 }
 

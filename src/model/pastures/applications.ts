@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
+import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 
 /** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
@@ -20,10 +21,7 @@ export interface Application {
 /** What the user has to answer, and has answered. */
 export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranchapplication/user')
 
-async function readApplication(id: number) {
-  const { result, ...answer } = await applications()
-  return { ...answer, result: result?.list.find((one) => sameId(one.id, id)) }
-}
+const readApplication = (id: number) => resultAs(applications(), ({ list }) => list.find((one) => sameId(one.id, id)))
 
 /** Who is accepted works in the pasture from then on: it is still he who was read of, and that pasture. */
 export const answerApplication = async (application: Application, status: 1 | 2) =>

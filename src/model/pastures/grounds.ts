@@ -3,6 +3,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
 
 export interface Photo {
@@ -54,10 +55,7 @@ export function albumOfArea(breedingAreaId: number): Album {
 
 /** How the grass of a pasture grows. */
 export function albumOfGrass(ranchId: number): Album {
-  async function read() {
-    const answer = await $api.GET<Page<Photo>>('ranch/ranchpicture', { ranchId, page: 1, limit: 999 })
-    return { ...answer, result: answer.result?.list }
-  }
+  const read = () => resultAs($api.GET<Page<Photo>>('ranch/ranchpicture', { ranchId, page: 1, limit: 999 }), ({ list }) => list)
   return {
     read,
     add: (fileId) => addOnce(fileId, () => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'), read),

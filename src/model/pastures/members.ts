@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import type { Pasture } from './pasture'
 
@@ -22,10 +23,9 @@ export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Me
 }
 
 export const removeMember = (id: number, ranchId: number) =>
-  changes('members', ending($api.DELETE(`ranch/ranchmember/${id}`), async () => {
-    const { result, ...answer } = await membersOf(ranchId)
-    return { ...answer, result: result?.find((member) => member.id === id) }
-  }))
+  changes('members', ending($api.DELETE(`ranch/ranchmember/${id}`), () =>
+    resultAs(membersOf(ranchId), (members) => members.find((member) => member.id === id)),
+  ))
 
 /** What one of the pasture's people is in charge of, by the field that names him. */
 export const tasks = ['farmingUserId', 'salesUserId'] as const

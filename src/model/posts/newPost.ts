@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
+import { resultAs } from '@/common/records/readAs'
 import { readRelease, shelve } from './ownPosts'
 import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
 
@@ -77,10 +78,7 @@ const newestOwn = (draft: Draft) => {
 }
 
 /** The posts that were there before this draft is published: none of them can come of it. */
-export async function postsBefore(draft: Draft): Promise<ApiResponse<number[]>> {
-  const { result, ...answer } = await newestOwn(draft)
-  return { ...answer, result: result?.list.map(({ id }) => id) }
-}
+export const postsBefore = (draft: Draft) => resultAs(newestOwn(draft), ({ list }) => list.map(({ id }) => id))
 
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
 export async function findCreated(draft: Draft, before: number[]): Promise<ApiResponse<Release | undefined>> {

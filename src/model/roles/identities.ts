@@ -2,8 +2,9 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
-import { $api, type ApiResponse } from '@/common/client/request'
+import { $api } from '@/common/client/request'
 import type { Lang } from '@/common/language'
+import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
@@ -31,20 +32,15 @@ export const identitiesOf = (roleId: number) =>
   $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
 
 /** What an identity asks of those who apply for it. */
-export async function readIdentity(id: number): Promise<ApiResponse<Property[]>> {
-  const answer = await $api.GET<{ identityPropertyEntityList: IdentityProperty[] }>(`permission/identity/${id}`)
-  return { ...answer, result: answer.result?.identityPropertyEntityList.map(propertyOf) }
-}
+export const readIdentity = (id: number) =>
+  resultAs($api.GET<{ identityPropertyEntityList: IdentityProperty[] }>(`permission/identity/${id}`), (found) => found.identityPropertyEntityList.map(propertyOf))
 
 const path = 'permission/identityapply/'
 
 /** Applies for an identity, once for all tries: no second application is taken while one waits. */
 export function identityApplicant(identityId: number, lang: Lang) {
   const create = makeOnce<unknown, object>({
-    async find() {
-      const { result, ...answer } = await ownApplies()
-      return { ...answer, result: result?.list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId)) }
-    },
+    find: () => resultAs(ownApplies(), ({ list }) => list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId))),
   })
   return (rows: readonly PropRow[]) => {
     const identityApplyPropertyEntityList = rows.flatMap((row) =>
@@ -78,10 +74,8 @@ export function sentRows(answers: readonly SentAnswer[]): PropRow[] {
     })
 }
 
-export async function readIdentityApply(applyId: number): Promise<ApiResponse<PropRow[]>> {
-  const answer = await $api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId)
-  return { ...answer, result: answer.result && sentRows(answer.result.identityApplyPropertyEntityList ?? []) }
-}
+export const readIdentityApply = (applyId: number) =>
+  resultAs($api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId), (found) => sentRows(found.identityApplyPropertyEntityList ?? []))
 
 /** The name of a region in an application that was granted. */
 export const grantedRegion = lookup<Bilingual>(async (id) => {

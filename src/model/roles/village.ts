@@ -3,6 +3,7 @@ import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { namesOf, regionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
@@ -31,10 +32,7 @@ export function villageRole(roleId: number) {
   const standing = roleId === villageHerdsman ? 'village/villageherdsman' : 'village/villagemanager'
   const path = `${standing}apply`
   const list = () => $api.GET<{ list: OwnApply[] }>(`${path}/mine`, { page: 1, limit: 50 })
-  async function find(fits: (apply: OwnApply) => boolean) {
-    const { result, ...answer } = await list()
-    return { ...answer, result: result?.list.find(fits) }
-  }
+  const find = (fits: (apply: OwnApply) => boolean) => resultAs(list(), (own) => own.list.find(fits))
   // No second one is taken while one waits.
   const create = makeOnce<unknown, VillageApplicant>({ find: () => find(({ status }) => status === 1) })
   return {
@@ -58,7 +56,4 @@ export const readTips = (regionId: number, applyId?: number) =>
     : $api.GET<string>('village/villagemanager/user/tips', { region_id: regionId })
 
 /** A village by its id, named from its city down. */
-export const villageOf = lookup(async (id) => {
-  const answer = await regionsAbove(id)
-  return { ...answer, result: answer.result?.length ? namesOf(answer.result.slice(0, 4)) : undefined }
-})
+export const villageOf = lookup((id) => resultAs(regionsAbove(id), (above) => (above.length ? namesOf(above.slice(0, 4)) : undefined)))

@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type Page } from '@/common/client/request'
+import { resultAs } from '@/common/records/readAs'
 import { animalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */
@@ -54,10 +55,7 @@ export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [un
 /** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
 export function supplier(purchaseId: number, ranchId: () => number) {
   const once = makeOnce<boolean, number[]>({
-    async find(ids) {
-      const { result, ...answer } = await animalsWith(ids)
-      return { ...answer, result: result?.every(({ status }) => status === 1) }
-    },
+    find: (ids) => resultAs(animalsWith(ids), (animals) => animals.every(({ status }) => status === 1)),
   })
   return (ids: number[]) => {
     const offer = () => $api.POST<boolean>('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList: ids }, 'JSON')

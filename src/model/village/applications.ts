@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
+import { resultAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
 
 /** Somebody asks to be a herdsman of the village: 0 cancelled, 1 waiting, 2 accepted, 3 refused, 4 ended, 5 given up. */
@@ -27,10 +28,7 @@ export const standing = ({ name, mobile, idNumber, status }: Application) => [na
 /** The applicant may have corrected himself since, and a colleague may have answered him. */
 async function answer(application: Application, status: number, how: string, body?: { reason: string }) {
   const { id } = application
-  async function unanswered() {
-    const { result, ...read } = await readApplication(id)
-    return { ...read, result: result?.status === status ? undefined : result }
-  }
+  const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
   return (
     (await otherThanSeen('villagers', application, () => readApplication(id), standing)) ??
     changes('villagers', ending($api.PUT(`${path}/${id}/${how}`, body, 'JSON'), unanswered))

@@ -3,7 +3,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { rowsAs } from '@/common/records/readAs'
+import { resultAs, rowsAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
 
@@ -61,10 +61,7 @@ export async function allVillagers(): Promise<ApiResponse<Villager[]>> {
   }
 }
 
-export async function readVillager(id: number): Promise<ApiResponse<Villager>> {
-  const { result, ...answer } = await allVillagers()
-  return { ...answer, result: result?.find((one) => sameId(one.id, id)) }
-}
+export const readVillager = (id: number) => resultAs(allVillagers(), (all) => all.find((one) => sameId(one.id, id)))
 
 /** Adds somebody to the register, once for all tries. Who stood there before was not added by them. */
 export function addVillagerOnce() {

@@ -3,6 +3,7 @@ import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
+import { resultAs } from '@/common/records/readAs'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { saveAnimal, type Animal } from '@/model/livestock/animal'
@@ -24,13 +25,11 @@ export function useAnimalForm() {
   const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)
 
   // Its state and weight change on the pages that are opened from here, and by others.
-  const { record: now, state: reading } = useRecord(
-    async () => {
-      const { result, ...answer } = await animalsWith([animal.value!.id])
-      return { ...answer, result: result?.[0] }
-    },
-    { of: () => animal.value?.id, shows: ['animals'], shared: true },
-  )
+  const { record: now, state: reading } = useRecord(() => resultAs(animalsWith([animal.value!.id]), ([found]) => found), {
+    of: () => animal.value?.id,
+    shows: ['animals'],
+    shared: true,
+  })
   const state = computed(() => (animal.value && reading.value !== 'none' ? 'ready' : 'none'))
   watch(now, (found) => {
     if (animal.value && found) animal.value = { ...animal.value, status: found.status, weight: found.weight }

@@ -4,6 +4,7 @@ import type { Lang } from '@/common/language'
 import { openInstead } from '@/common/page/pages'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
+import { resultAs } from '@/common/records/readAs'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { partForm, readOwnPart, savePart, type PartContent } from '@/model/posts/release'
 import { useLeavePast } from './saving'
@@ -31,10 +32,7 @@ export function useNewPart(lang: Lang): Writing {
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
   const create = makeOnce<unknown, PartContent>({
-    async find() {
-      const { result, ...answer } = await readOwnPart(partId, lang)
-      return { ...answer, result: result?.id }
-    },
+    find: () => resultAs(readOwnPart(partId, lang), ({ id }) => id),
     // Once written, a language is changed by its own id.
     correct: (_, content) => savePart(partId, partForm(content, 0)),
   })

@@ -1,11 +1,10 @@
-import { reported, type ApiResponse } from './request'
+import { isLost, reported, type ApiResponse } from './request'
 
 const isNoMore = ({ code, result }: ApiResponse<unknown>) => code > 0 || (code === 0 && !result)
 
 /** For the end of a record, or of its present state. When the answer is lost, the record itself tells: one that is no more has ended. */
 export async function ending<T>(request: Promise<ApiResponse<T>>, read: () => Promise<ApiResponse<unknown>>): Promise<ApiResponse<T>> {
-  const isLost = await request.then(({ code, unsure }) => code === -1 && unsure !== false, () => true)
-  const found = isLost ? await read().catch(reported) : undefined
+  const found = (await request.then(isLost, () => true)) ? await read().catch(reported) : undefined
   if (found && isNoMore(found)) return { code: 0, msg: '' }
   return found?.code === 0 ? { ...(await request), unsure: false } : request
 }

@@ -1,7 +1,7 @@
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { earlierArrived } from '@/common/texts/leaving'
-import { reported, type ApiResponse } from './request'
+import { isLost, reported, type ApiResponse } from './request'
 
 interface Making<T, W> {
   /** Looks on the server for the record that was made from what was sent. */
@@ -18,14 +18,15 @@ interface Making<T, W> {
  * since his first try is not taken for sent.
  */
 export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, W>) {
-  let unsure: { sent: W } | undefined
+  /** The last try, while nobody knows what came of it */
+  let lost: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
   let earlier: T | undefined
   const nobodyKnows = () => ({ code: -1, msg: mayHaveArrived[systemLanguage.value], unsure: true })
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
-    if (found?.result) unsure = undefined
+    if (found?.result) lost = undefined
     return found
   }
 
@@ -43,8 +44,8 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
   return async function create(request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> {
     // A form goes on changing the record that it hands in.
     const now = written === undefined ? written : (JSON.parse(JSON.stringify(written)) as W)
-    if (unsure) {
-      const { sent } = unsure
+    if (lost) {
+      const { sent } = lost
       const found = await look(sent)
       if (found?.code !== 0) return nobodyKnows()
       if (found.result && JSON.stringify(sent) === JSON.stringify(now)) return found as ApiResponse<T>
@@ -52,9 +53,8 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
     }
     if (earlier) return bringUpToDate(earlier, now)
     const made = (await request().catch(reported)) ?? { code: -1, msg: '' }
-    unsure = undefined
-    if (made.code !== -1 || made.unsure === false) return made
-    unsure = { sent: now }
+    lost = isLost(made) ? { sent: now } : undefined
+    if (!lost) return made
     const found = await look(now)
     if (found?.code !== 0) return nobodyKnows()
     return found.result ? (found as ApiResponse<T>) : { ...made, unsure: false }

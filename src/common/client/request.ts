@@ -17,8 +17,8 @@ export interface ApiResponse<T = unknown> {
   unsure?: boolean
 }
 
-/** For what changes nothing, so that nobody need know whether it has arrived. */
-export const asUnsent = async <T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> => ({ ...(await asked), unsure: false })
+/** Whether no answer came to what the server may have done all the same. */
+export const isLost = ({ code, unsure }: ApiResponse<unknown>) => code === -1 && unsure !== false
 
 /** The server's code for a record that is not there, or no longer. */
 export const noSuchRecord = 404
@@ -40,17 +40,16 @@ export function reported(error: unknown): undefined {
   if (!(error instanceof Reported)) console.error(error)
 }
 
-/** For a request that is for nothing without its result: a success that brings none has failed. */
-export async function expected<T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+async function withResult<T>(asked: Promise<ApiResponse<T>>, code: number, without: Bilingual): Promise<ApiResponse<T>> {
   const answer = await asked
-  return answer.code === 0 && !answer.result ? { code: -1, msg: serverError[systemLanguage.value] } : answer
+  return answer.code === 0 && !answer.result ? { code, msg: without[systemLanguage.value] } : answer
 }
 
+/** For a request that is for nothing without its result: a success that brings none has failed. */
+export const expected = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked, -1, serverError)
+
 /** For a record that is changed as it stands now: a success without it says that it is gone. */
-export async function existing<T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
-  const answer = await asked
-  return answer.code === 0 && !answer.result ? { code: noSuchRecord, msg: general.gone[systemLanguage.value] } : answer
-}
+export const existing = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked, noSuchRecord, general.gone)
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 type Data = Record<string, unknown>

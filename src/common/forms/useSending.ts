@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
-import { loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
+import { isLost, loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
 import { endTelling, say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
@@ -52,7 +52,7 @@ export function useSending() {
       // That something did not arrive concerns its user wherever he is by now.
       else if (logins === loginsEnded()) {
         sayRefusal(answer, failed)
-        if (answer.code === -1 && answer.unsure !== false) lost?.()
+        if (isLost(answer)) lost?.()
       }
       // A slow list would take a second tap on what is done.
       await reloaded()

@@ -1,5 +1,5 @@
 import { changes, onChange } from '@/common/client/changes'
-import { $api, asUnsent, expected, postAs, reported } from '@/common/client/request'
+import { $api, expected, isLost, postAs, reported } from '@/common/client/request'
 import { sameId } from '@/common/records/sameId'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
@@ -24,8 +24,8 @@ export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '').replace(/^
 
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 
-/** A code or a sign-in that got no answer is simply asked for again. */
-const ask = <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => asUnsent($api.POST<T>(path, data, type))
+/** A code or a sign-in that got no answer is simply asked for again: nobody need know whether it has arrived. */
+const ask = async <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => ({ ...(await $api.POST<T>(path, data, type)), unsure: false })
 
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
@@ -56,7 +56,7 @@ export const mobileNumber = {
   /** A code holds once: when the answer is lost, the account tells whether the number was changed. */
   async change(mobile: string, code: string) {
     const answer = await changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code }))
-    if (answer.code !== -1) return answer
+    if (!isLost(answer)) return answer
     const now = await account.get()
     return now.result?.mobile === plain(mobile) ? { code: 0, msg: '' } : { ...answer, unsure: now.code !== 0 }
   },

@@ -67,7 +67,7 @@ export function withIds(type: PropertyType, ids: number[]): string {
 }
 
 /** A field that holds what was written into it before. A choice that it no longer offers stays until another is made. */
-export function rowOf(property: Property, written?: string | number | null): PropRow {
+export function rowOf(property: Property, written?: string | number): PropRow {
   const text = String(written ?? '')
   return { ...property, value: byId.includes(property.type) ? withIds(property.type, idsIn(text).filter(Boolean)) : text }
 }

@@ -3,5 +3,5 @@ export interface Filled {
   name: string
   text?: string
   files?: unknown
-  clip?: number | string | null
+  clip?: number | string
 }

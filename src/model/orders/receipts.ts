@@ -76,7 +76,7 @@ const answersToService = {
 export type Answer = keyof typeof answers | keyof typeof answersToService
 
 /** The answer in place of a request about a record that did not come. */
-const notLoaded = (msg = ''): ApiResponse<never> => ({ code: 1, msg: msg || pasture.tips.getDataFail[systemLanguage.value] })
+const notLoaded = (): ApiResponse<never> => ({ code: 1, msg: pasture.tips.getDataFail[systemLanguage.value] })
 
 /** Sends nothing without the id that the path needs. */
 export async function answer(given: Answer, request: CollectRequest | undefined): Promise<ApiResponse> {

@@ -55,7 +55,7 @@ const steps = [
   { state: { cn: '已通过', mn: common.hasAuth.mn }, action: { cn: '注销', mn: own.cancellation.mn } },
 ]
 
-export const stepOf = (applyStatus?: number | null) => steps[applyStatus ?? -1] ?? none
+export const stepOf = (applyStatus?: number) => steps[applyStatus ?? -1] ?? none
 
 /** By the status of the verification: under review, verified, refused, none. */
 export const realNameMarks = [

@@ -1,5 +1,6 @@
 import { ref, watch, type Ref } from 'vue'
 import { useSwitch } from '@/common/forms/useSwitch'
+import { doubleTap } from '@/common/page/layers'
 import { withReason } from '@/common/texts/fill'
 import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
@@ -13,7 +14,7 @@ export function useCollecting(post: Ref<PostPart | undefined>, load: () => unkno
   /** A double tap means one. */
   let turned = 0
   function toggle() {
-    if (Date.now() - turned < 400) return
+    if (Date.now() - turned < doubleTap) return
     turned = Date.now()
     void turn(!on.value)
   }

@@ -65,7 +65,7 @@ export function useSending() {
       console.error(error)
       page.say(isDone ? notGoneOn : serverError, 2000)
     } finally {
-      // An answer can be quicker than the second tap of a double one, which would do the same to what comes next.
+      // The second tap of a double one may come after a quick answer: it would do the same to what comes next.
       if (isDone) await secondTap
       busy.value = false
     }

@@ -14,7 +14,7 @@ export function askBeforeLeaving(unsaved: () => boolean, pages?: number, isSendi
   async function askAndLeave() {
     const wasSending = isSending()
     const yes = await page.ask(wasSending ? leaveSending : leaveUnsaved)
-    // No code can close this question on phones. Once the answer is there, the page does what follows from that.
+    // On phones no code can close this question. Once the server has answered, the page does what follows from that.
     sure = yes && wasSending === isSending()
     if (sure) await goBack(pages)
   }

@@ -30,7 +30,7 @@ export function keepTrue(load: () => unknown, { of = () => true, shows = [], sha
 
   const forget = onChange(async (name) => {
     if (!shows.includes(name)) return
-    // What follows from the answer comes first: a page that it ends loads nothing more.
+    // Waits for what follows from the answer: a page that it ends loads nothing more.
     if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
     if (isOnTop(self) && !isEnding(self)) return again()
     stale = true

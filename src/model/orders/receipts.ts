@@ -178,7 +178,7 @@ export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<Api
     return { msg: '', code: answer.code && -1, result: step }
   })
 
-/** The same by the animal's place in the order, as both stand now; none when no such step can be taken any more. */
+/** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */
 export async function requestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
   const { animal, answer, step } = await stepNow(steps, place)
   if (animal && step) return requestAbout(animal, step, lang)

@@ -45,7 +45,7 @@ export const orderStates: Record<number, State<OrderStep>> = {
   9: { words: orderStatus.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
 }
 
-/** What a pasture does with one animal of an order that awaits delivery. The last ones are terms that it reads, and may answer there. */
+/** What a pasture does with one animal of an order that awaits delivery. The last two lines are terms that it reads first. */
 export type AnimalStep =
   | 'refuse' | 'markLost' | 'withdraw' | 'cancelRefund'
   | 'payRefund' | 'payCompensation' | 'payDecision'

@@ -23,7 +23,7 @@ export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranch
 
 const readApplication = (id: number) => resultAs(applications(), ({ list }) => list.find((one) => sameId(one.id, id)))
 
-/** Who is accepted works in the pasture from then on: it is still he who was read of, and that pasture. */
+/** Answers an application as it was read. Who is accepted works in the pasture from then on. */
 export const answerApplication = async (application: Application, status: 1 | 2) =>
   (await otherThanSeen('members', application, () => readApplication(application.id), ({ name, sourceMessage }) => [name, sourceMessage])) ??
   changes('members', changes('pastures', $api.PUT(`ranch/ranchapplication/${application.id}`, { status }, 'JSON')))

@@ -24,7 +24,7 @@ const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): Filter
   ...(supplies ? [{ key: 'isOut' as const, title: pasture.filter.isOut[lang], type: 'custom' as const, detailList: isOut(lang) }] : []),
 ]
 
-/** The animals of a place, narrowed by a filter and by words. Until they are, those that were `ticked` when the page opened come first. */
+/** The animals of a place, narrowed by a filter and by words; before that, those that came `ticked` stand first. */
 export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplies = false, ticked = [] as number[] } = {}) {
   const { lang } = useLang()
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */

@@ -31,6 +31,9 @@ export function useLang(own?: Lang) {
   }
 }
 
+/** How the servers number a language. */
+export const languageNumber = (lang: Lang) => (lang === 'cn' ? 0 : 1)
+
 /** The `sys_lang` of requests and uploads: a record's own `language` decides before the user's. */
 export function sysLang(language?: unknown): string {
   if (language === undefined || language === null) return systemLanguage.value === 'mn' ? 'mn' : 'zh_CN'

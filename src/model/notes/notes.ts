@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 
 /** One entry of the user's diary, which he keeps in each language apart. */
 export interface Note {
@@ -22,14 +22,12 @@ type WrittenNote = Omit<Note, 'id' | 'createTime'>
 export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }
 
 const path = 'note/note'
-const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
-
 export const readNotes = (lang: Lang, page: number) =>
-  $api.GET<Page<Note>>(path, { language: languageOf(lang), page, limit: notesPage[lang] })
+  $api.GET<Page<Note>>(path, { language: languageNumber(lang), page, limit: notesPage[lang] })
 
 export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
 
-const written = (lang: Lang, note: WrittenNote) => ({ language: languageOf(lang), ...note })
+const written = (lang: Lang, note: WrittenNote) => ({ language: languageNumber(lang), ...note })
 
 /** Keeps notes, each once: after a lost answer it is looked for among those that were kept. */
 export function noteKeeper(lang: Lang) {

@@ -3,10 +3,10 @@ import { ending } from '@/common/client/ending'
 import { fileIdsIn } from '@/common/client/fileIds'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import { resultAs, rowsAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
-import { languageOf, type Told } from './notices'
+import type { Told } from './notices'
 import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
 
 /** What the administrator of a village tells everybody. */
@@ -66,7 +66,7 @@ const path = 'publish/publish'
 export const readAnnouncements = (page: number, keyword: string, lang: Lang) =>
   rowsAs(
     $api.GET<Page<KeptAnnouncement>>(path, {
-      page, limit: 100, keyword, typeId: null, language: languageOf(lang), orderby: 'update_time', sort: 'desc',
+      page, limit: 100, keyword, typeId: null, language: languageNumber(lang), orderby: 'update_time', sort: 'desc',
     }),
     announcementOf,
   )

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import { resultAs, rowsAs } from '@/common/records/readAs'
 import { partOf, type KeptPart, type Parts } from './parts'
 
@@ -38,8 +38,6 @@ export const noticeOf = ({ id, sendUserId, isRead, cnNoticeInfoEntity, mnNoticeI
   files: fileList ?? [],
 })
 
-export const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
-
 /** Who tells something: the system, or the administrator of the village. */
 const types = { system: 1, administrator: 2 } as const
 export type NoticeSender = keyof typeof types
@@ -50,7 +48,7 @@ export const noticesOnPage = (from: NoticeSender, lang: Lang) => (from === 'syst
 export const readNotices = (from: NoticeSender, page: number, keyword: string, lang: Lang) =>
   rowsAs(
     $api.GET<Page<KeptNotice>>('notice/notice/user', {
-      type: types[from], language: languageOf(lang), keyword, page, limit: noticesOnPage(from, lang),
+      type: types[from], language: languageNumber(lang), keyword, page, limit: noticesOnPage(from, lang),
     }),
     noticeOf,
   )
@@ -58,7 +56,7 @@ export const readNotices = (from: NoticeSender, page: number, keyword: string, l
 /** The notice, which counts as read from then on. */
 export const readNotice = (id: number) => changes('notices', resultAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
 
-const total = (from: NoticeSender, lang: Lang) => $api.GET<number>('notice/notice/total', { type: types[from], language: languageOf(lang) })
+const total = (from: NoticeSender, lang: Lang) => $api.GET<number>('notice/notice/total', { type: types[from], language: languageNumber(lang) })
 
 const applications = () => resultAs($api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num'), ({ unReadTotal }) => unReadTotal)
 

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import type { AnimalTerms } from '@/model/livestock/animal'
 import type { Pair } from './states'
 
@@ -54,7 +54,7 @@ interface StateText extends Pair {
 }
 
 /** In the language of the screen, which need not be the user's. */
-export const stateTexts = (lang: Lang) => $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: lang === 'cn' ? 0 : 1 })
+export const stateTexts = (lang: Lang) => $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: languageNumber(lang) })
 
 /** The server's words for an order: it comes before the animals, whose numbers are partly the same. */
 export const orderText = (texts: StateText[], { status }: { status: number }) =>

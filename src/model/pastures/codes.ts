@@ -1,4 +1,5 @@
 import { $api, expected } from '@/common/client/request'
+import { languageNumber, type Lang } from '@/common/language'
 
 /** Whom a code stands for: a pasture that can be joined, or a user who can be invited. */
 export type CodeKind = 'ranch' | 'user'
@@ -21,4 +22,4 @@ export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/r
 export const renewPastureCode = (ranchId: number) => expected($api.POST<string>(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`))
 
 /** The text to draw as the code by which pastures invite the user. */
-export const personalCode = (language: 0 | 1) => $api.GET<string>(`user/qrcode/herdsman?language=${language}`)
+export const personalCode = (lang: Lang) => $api.GET<string>(`user/qrcode/herdsman?language=${languageNumber(lang)}`)

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 
 /** Which village a user belongs to, or wants to. `status` 1 belongs, 2 under review. */
 export interface Villager {
@@ -21,7 +21,7 @@ const counted = {
 export type Own = keyof typeof counted
 
 export const countOwn = (what: Own, lang: Lang) =>
-  $api.GET<{ totalCount: number }>(counted[what], { language: lang === 'cn' ? 0 : 1 })
+  $api.GET<{ totalCount: number }>(counted[what], { language: languageNumber(lang) })
 
 /** What a user says of himself, in each language. */
 export interface Introduction {

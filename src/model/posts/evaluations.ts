@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, reported, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'
 
@@ -44,8 +44,6 @@ export interface EvaluationSummary {
   scoreAvg: number
 }
 
-const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
-
 /** Nothing when it does not come: the page shows the rest. */
 export const readSummary = async (partId: number) =>
   (await $api.GET<EvaluationSummary>('release/releasescore/count/info', { releaseInfoId: partId }).catch(reported))?.result
@@ -73,7 +71,7 @@ export const ownPage: Record<Lang, number> = { cn: 20, mn: 10 }
 export const readOwnEvaluations = (lang: Lang, page: number) =>
   $api.GET<Page<Evaluation>>('release/releasescore/list/user', {
     page,
-    language: languageOf(lang),
+    language: languageNumber(lang),
     ...(lang === 'cn' ? { pageSize: ownPage.cn } : { limit: ownPage.mn, releaseType: 0 }),
   })
 

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 
 /** What a publisher tells of his goods later on. */
 export interface Footprint {
@@ -12,17 +12,15 @@ export interface Footprint {
 }
 
 const path = 'release/releaseinfotrack'
-const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
-
 /** For readers, who get what the server gives at once. */
 export const readFootprints = (partId: number, lang: Lang) =>
-  $api.GET<Page<Footprint>>(path, { releaseInfoId: partId, language: languageOf(lang) })
+  $api.GET<Page<Footprint>>(path, { releaseInfoId: partId, language: languageNumber(lang) })
 
 /** How many the publisher gets at once. */
 export const footprintsPage = 10
 
 export const readOwnFootprints = (partId: number, lang: Lang, page: number) =>
-  $api.GET<Page<Footprint>>(path, { page, limit: footprintsPage, releaseInfoId: partId, language: languageOf(lang) })
+  $api.GET<Page<Footprint>>(path, { page, limit: footprintsPage, releaseInfoId: partId, language: languageNumber(lang) })
 
 export interface NewFootprint {
   contentCn: string

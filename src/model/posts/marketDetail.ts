@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, reported, type Page } from '@/common/client/request'
-import { useLang, type Lang } from '@/common/language'
+import { languageNumber, useLang, type Lang } from '@/common/language'
 import { dateStr } from '@/common/times'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
@@ -27,12 +27,10 @@ export interface PostPart {
 /** Whose post it is. */
 export type Publisher = Person
 
-const languageOf = (lang: Lang) => (lang === 'cn' ? 0 : 1)
-
 /** A post to read; its author looks at it on a road of his own. */
 export const readPost = (id: number, lang: Lang, isOwn: boolean) =>
   isOwn
-    ? $api.GET<PostPart>(`release/releaseinfo/${id}/user`, { language: languageOf(lang), isNative: 0 })
+    ? $api.GET<PostPart>(`release/releaseinfo/${id}/user`, { language: languageNumber(lang), isNative: 0 })
     : $api.GET<PostPart>(`release/releaseinfo/${id}`)
 
 export const contactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
@@ -65,7 +63,7 @@ export function addressOf({ regionName, regionNameMn, address, addressMn }: Publ
 export function usePostsOf(userId: number) {
   const { lang } = useLang()
   return usePostList(async () => {
-    const data = { language: languageOf(lang), releaseType: 0, userId }
+    const data = { language: languageNumber(lang), releaseType: 0, userId }
     const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
     const cards = withCards(answer, (post) => cardsOf(post.id, post, dateStr(post.createTime, lang), lang))
     return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards

@@ -1,7 +1,7 @@
 import { filesOf } from '@/common/client/files'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
-import { useLang } from '@/common/language'
+import { languageNumber, useLang } from '@/common/language'
 import type { Loading } from '@/common/records/keepTrue'
 import { pageSize, useList } from '@/common/records/useList'
 import { cardDate } from '@/common/times'
@@ -80,7 +80,7 @@ export function useMarketPosts(choice: () => PostChoice, loading?: Loading) {
       page,
       limit: pageSize,
       regionId,
-      language: lang === 'cn' ? 0 : 1,
+      language: languageNumber(lang),
       keyword,
       releaseType: 0,
       ...(categoryId && { categoryId }),

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import { resultAs } from '@/common/records/readAs'
 import { readRelease, shelve } from './ownPosts'
 import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
@@ -73,7 +73,7 @@ const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: nu
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 
 const newestOwn = (draft: Draft) => {
-  const query = { page: 1, limit: 20, language: langOf(draft) === 'cn' ? 0 : 1, releaseType: 0 }
+  const query = { page: 1, limit: 20, language: languageNumber(langOf(draft)), releaseType: 0 }
   return $api.GET<Page<{ id: number }>>('release/releaseinfo/mine', query)
 }
 

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import type { FilledValue } from '../props'
 import type { PostPart } from './marketDetail'
 
@@ -73,7 +73,7 @@ export const contentForOther = ({ props, phone, images }: PartContent): PartCont
 
 /** One language of an own post, its choices as the ids that an editor works with. */
 export const readOwnPart = (id: number, lang: Lang) =>
-  $api.GET<ReleaseInfo>(`release/releaseinfo/${id}/user`, { isNative: 1, language: lang === 'cn' ? 0 : 1 })
+  $api.GET<ReleaseInfo>(`release/releaseinfo/${id}/user`, { isNative: 1, language: languageNumber(lang) })
 
 /** Writes one language of a post, by the part's id or, while there is none, by the post's. */
 export const savePart = (id: number, form: PartForm) =>

@@ -3,7 +3,7 @@ import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api } from '@/common/client/request'
-import type { Lang } from '@/common/language'
+import { languageNumber, type Lang } from '@/common/language'
 import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import type { Bilingual } from '@/common/texts/dictionary'
@@ -46,7 +46,7 @@ export function identityApplicant(identityId: number, lang: Lang) {
     const identityApplyPropertyEntityList = rows.flatMap((row) =>
       valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
     )
-    const body = { identityId, language: lang === 'cn' ? 0 : 1, identityApplyPropertyEntityList }
+    const body = { identityId, language: languageNumber(lang), identityApplyPropertyEntityList }
     return changes('roles', create(() => $api.POST(path, body, 'JSON'), body))
   }
 }
@@ -78,15 +78,12 @@ export const readIdentityApply = (applyId: number) =>
   resultAs($api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId), (found) => sentRows(found.identityApplyPropertyEntityList ?? []))
 
 /** The name of a region in an application that was granted. */
-export const grantedRegion = lookup<Bilingual>(async (id) => {
-  const answer = await $api.GET<{ label: string; labelMn: string }[]>('config/dict/parents', { code: '', id })
-  const own = answer.result?.[0]
-  return { ...answer, result: own && { cn: own.label, mn: own.labelMn } }
+export const grantedRegion = lookup<Bilingual>((id) => {
+  const regions = $api.GET<{ label: string; labelMn: string }[]>('config/dict/parents', { code: '', id })
+  return resultAs(regions, ([own]) => own && { cn: own.label, mn: own.labelMn })
 })
 
 /** The name of a region in an application that waits. */
-export const waitingRegion = lookup<Bilingual>(async (id) => {
-  const answer = await $api.GET<Region[]>('config/region/parents', { id })
-  const own = answer.result?.[0]
-  return { ...answer, result: own && { cn: own.name, mn: own.nameMn } }
-})
+export const waitingRegion = lookup<Bilingual>((id) =>
+  resultAs($api.GET<Region[]>('config/region/parents', { id }), ([own]) => own && { cn: own.name, mn: own.nameMn }),
+)

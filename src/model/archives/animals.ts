@@ -2,7 +2,7 @@ import { $api, type ApiResponse } from '@/common/client/request'
 import { resultAs } from '@/common/records/readAs'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
-import { inPortions, type Outcome } from '../livestock/many'
+import { among, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 
 /** The animals that an archive records for. One that was deleted since leaves its row empty. */
 export const animalsIn = (lifeDataId: number) =>
@@ -10,26 +10,19 @@ export const animalsIn = (lifeDataId: number) =>
     list.flatMap(({ livestockEntity }) => livestockEntity ?? []),
   )
 
-/** After a missing answer: which of them the archive has by now, or has no more */
-const findIn = (lifeDataId: number, isIn: boolean) => async (ids: number[]) => {
-  const { result } = await animalsIn(lifeDataId)
-  const there = new Set(result?.map(({ id }) => id))
-  return result && ids.filter((id) => there.has(id) === isIn)
-}
-
 /** A request holds animals of one species. */
 const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: Animal[]) =>
   inPortions(
     animals.map(({ id }) => id),
     (livestockIdListStr) => $api.POST('livestock/lifedatalivestock/batch/', { lifeDataId, livestockIdListStr, livestockTypeId }, 'JSON'),
-    { changed: 'archives', findDone: findIn(lifeDataId, true) },
+    { changed: 'archives', findDone: among(() => animalsIn(lifeDataId), true) },
   )
 
 const unlink = (lifeDataId: number, ids: number[]) =>
   inPortions(
     ids,
     (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`),
-    { changed: 'archives', findDone: findIn(lifeDataId, false) },
+    { changed: 'archives', findDone: among(() => animalsIn(lifeDataId), false) },
   )
 
 /** Takes these animals into an archive and those out of it. All is tried; it has failed when nothing was done. */
@@ -41,7 +34,5 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
   const refused = answers.filter(({ code, result }) => code !== 0 || result?.left.length)
   const msg = [...new Set(refused.map((answer) => answer.msg))].join('\n')
   const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])
-  const done = all('done')
-  const { code = 0, unsure } = (!done.length && refused.find((answer) => answer.code !== 0)) || {}
-  return { code, msg, unsure, result: { done, left: all('left'), why: msg } }
+  return outcomeOf(all('done'), all('left'), { code: 0, ...refused.find(({ code }) => code !== 0), msg })
 }

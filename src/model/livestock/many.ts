@@ -27,15 +27,23 @@ export interface Outcome {
   why: string
 }
 
+/** It has failed when nothing was done. */
+export function outcomeOf(done: number[], left: number[], refused?: ApiResponse): ApiResponse<Outcome> {
+  const { code = 0, msg = '', unsure } = refused ?? {}
+  return { code: done.length ? 0 : code, msg, unsure, result: { done, left, why: msg } }
+}
+
 /** Which of many; nothing when it cannot be read */
 type Finding = (ids: number[]) => Promise<number[] | undefined>
 
-/** Those of them that are no more. */
-const goneOf: Finding = async (ids) => {
-  const { result } = await animalsWith(ids)
+/** Those of them that are among the animals that are read, or are not. */
+export const among = (read: typeof animalsWith, isThere: boolean): Finding => async (ids) => {
+  const { result } = await read(ids)
   const there = new Set(result?.map(({ id }) => id))
-  return result && ids.filter((id) => !there.has(id))
+  return result && ids.filter((id) => there.has(id) === isThere)
 }
+
+const goneOf = among(animalsWith, false)
 
 interface Many {
   changed?: RecordName
@@ -75,8 +83,7 @@ export async function inPortions(
   }
   announce(changed)
   const isDone = new Set(done)
-  const result = { done, left: ids.filter((id) => !isDone.has(id) && !gone.has(id)), why: refused?.msg ?? '' }
-  return { code: (!done.length && refused?.code) || 0, msg: result.why, unsure: refused?.unsure, result }
+  return outcomeOf(done, ids.filter((id) => !isDone.has(id) && !gone.has(id)), refused)
 }
 
 /**
@@ -139,8 +146,7 @@ export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResp
     const taken = new Set(result?.done)
     return some.filter((id) => taken.has(id))
   }, ids)
-  const { msg = '', unsure } = refused ?? {}
-  return { code: (!done.length && refused?.code) || 0, msg, unsure, result: { done, left: [...left], why: msg } }
+  return outcomeOf(done, [...left], refused)
 }
 
 /** Takes animals out of a herd: `rows` are their `livestockLivestockGroupId` in the list of that herd. */

@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { sameId } from '@/common/records/sameId'
 import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'
-import { animalsWith, inPortions, type Outcome } from '../livestock/many'
+import { animalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 import { salesOf } from './sales'
 
 /** An animal on sale as the search finds it. */
@@ -106,9 +106,9 @@ async function bring(ids: number[], { from, to, send, wanted = async (some) => s
   const sent = inPortions(ready.length || earlier.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
     findDone: async (some) => doneOf((await animalsWith(some)).result),
   })
-  const { code, msg, unsure, result } = await changes('sales', sent)
-  const done = new Set([...earlier, ...(result?.done ?? [])])
-  return { code: earlier.length ? 0 : code, msg, unsure, result: { done: [...done], left: ids.filter((id) => !done.has(id)), why: msg } }
+  const answer = await changes('sales', sent)
+  const done = new Set([...earlier, ...(answer.result?.done ?? [])])
+  return outcomeOf([...done], ids.filter((id) => !done.has(id)), answer)
 }
 
 export const putOnSale = (livestockIdList: number[], terms: Terms) =>

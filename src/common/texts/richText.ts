@@ -50,7 +50,8 @@ const entities: Record<string, string> = {
   hellip: '…', mdash: '—', ndash: '–', middot: '·', times: '×', yen: '¥', copy: '©', emsp: '\u2003', ensp: '\u2002',
 }
 
-function decode(text: string): string {
+/** Puts the signs in place of what HTML writes for them, such as "&lt;" and "&#39;". */
+export function decode(text: string): string {
   return text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]{2,8}));/gi, (all, decimal, hex, name) => {
     if (name) return entities[name as string] ?? all
     const code = decimal ? Number(decimal) : parseInt(hex as string, 16)

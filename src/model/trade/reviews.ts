@@ -1,6 +1,7 @@
 import { shallowRef } from 'vue'
 import { odooConfig } from '@/common/config'
 import { useList } from '@/common/records/useList'
+import { decode } from '@/common/texts/richText'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Pair } from './goods'
 
@@ -38,15 +39,13 @@ export function useRanchReviews(ranchId: () => number, type: () => (typeof revie
   return { list, stats }
 }
 
-const entities: Record<string, string> = { '&nbsp;': ' ', '&lt;': '<', '&gt;': '>', '&quot;': '"', '&amp;': '&' }
-
 /** The words of a review, its paragraphs as lines. */
 export const textOf = ({ body }: RanchReview) =>
-  String(body ?? '')
-    .replace(/<\/p>\s*<p[^>]*>|<br[^>]*>/g, '\n')
-    .replace(/<[^<>]*>/g, '')
-    .replace(/&(nbsp|lt|gt|quot|amp);/g, (entity) => entities[entity]!)
-    .trim()
+  decode(
+    String(body ?? '')
+      .replace(/<\/p>\s*<p[^>]*>|<br[^>]*>/g, '\n')
+      .replace(/<[^<>]*>/g, ''),
+  ).trim()
 
 export const filesOfReview = ({ attachment_ids }: RanchReview) =>
   (attachment_ids ?? []).map(({ url }) => ({ url: odooConfig.url_config + url }))

@@ -10,11 +10,16 @@ it.each([
   ['was lost as well', false, -1],
 ])('tells a record from an earlier one that says the same, when the request %s', async (_what, arrives, code) => {
   const rows = [{ id: 1, text: '开会' }]
-  const create = makeNew({ rows: async () => ({ code: 0, msg: '', result: { list: [...rows] } }), isMadeFrom: (row, text: string) => row.text === text, correct })
-  const made = await create(async () => {
-    if (arrives) rows.unshift({ id: 2, text: '开会' })
-    return lost
-  }, '开会')
+  const create = makeNew({
+    async make() {
+      if (arrives) rows.unshift({ id: 2, text: '开会' })
+      return lost
+    },
+    rows: async () => ({ code: 0, msg: '', result: { list: [...rows] } }),
+    isMadeFrom: (row, text: string) => row.text === text,
+    correct,
+  })
+  const made = await create('开会')
   expect(made.code).toBe(code)
   expect(made.result).toEqual(arrives ? rows[0] : undefined)
 })

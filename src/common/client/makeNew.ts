@@ -1,36 +1,35 @@
 import { resultAs } from '@/common/records/readAs'
-import { makeOnce } from './makeOnce'
+import { makeOnce, type Making } from './makeOnce'
 import type { ApiResponse } from './request'
 
 interface Listed {
   id: number
 }
 
-interface New<T, W> {
+interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
   /** Reads the rows among which a new record comes to stand */
   rows(written: W): Promise<ApiResponse<{ list: T[] }>>
   isMadeFrom(row: T, written: W): boolean
-  correct?(record: T, written: W): Promise<ApiResponse<unknown>>
 }
 
 /**
  * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it.
  * What was made need not come with the answer.
  */
-export function makeNew<T extends Listed, W>({ rows, isMadeFrom, correct }: New<T, W>) {
+export function makeNew<T extends Listed, W>({ rows, isMadeFrom, ...how }: New<T, W>) {
   let before: Set<number> | undefined
   const create = makeOnce<T, W>({
+    ...how,
     find: (written) => resultAs(rows(written), ({ list }) => list.find((row) => !before?.has(row.id) && isMadeFrom(row, written))),
-    correct,
   })
 
-  return async (request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> => {
+  return async (written: W): Promise<ApiResponse<T>> => {
     if (!before) {
       const { result, ...answer } = await rows(written)
       if (answer.code !== 0) return answer
       before = new Set(result?.list.map(({ id }) => id))
     }
-    const made = await create(request, written)
+    const made = await create(written)
     if (made.code === 0) before = undefined
     return made
   }

@@ -3,7 +3,8 @@ import { mayHaveArrived } from '@/common/texts/failures'
 import { earlierArrived } from '@/common/texts/leaving'
 import { isLost, reported, type ApiResponse } from './request'
 
-interface Making<T, W> {
+export interface Making<T, W> {
+  make(written: W): Promise<ApiResponse<T>>
   /** Looks on the server for the record that was made from what was sent. */
   find(sent: W): Promise<ApiResponse<T | undefined>>
   /** Gives the record that an earlier try has made what the user has written since. */
@@ -17,7 +18,7 @@ interface Making<T, W> {
  * next try: a slow server may make it in between. Gives what was found, or the server's answer. What the user has corrected
  * since his first try is not taken for sent.
  */
-export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, W>) {
+export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Making<T, W>) {
   /** The last try, while nobody knows what came of it */
   let lost: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
@@ -41,7 +42,7 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
     return { code, msg, unsure, result: record }
   }
 
-  return async function create(request: () => Promise<ApiResponse<T>>, written: W): Promise<ApiResponse<T>> {
+  return async function create(written: W): Promise<ApiResponse<T>> {
     // A form goes on changing the record that it hands in.
     const now = written === undefined ? written : (JSON.parse(JSON.stringify(written)) as W)
     if (lost) {
@@ -52,7 +53,7 @@ export function makeOnce<T, W = void>({ find, correct, showEarlier }: Making<T, 
       earlier = found.result
     }
     if (earlier) return bringUpToDate(earlier, now)
-    const made = (await request().catch(reported)) ?? { code: -1, msg: '' }
+    const made = (await make(written).catch(reported)) ?? { code: -1, msg: '' }
     lost = isLost(made) ? { sent: now } : undefined
     if (!lost) return made
     const found = await look(now)

@@ -25,6 +25,7 @@ export function useReply<T>({ read, shown, load, timesSaid, reply }: Talk<T>, te
   /** How often he had said these words before he sent them */
   const before = new Map<string, number>()
   const create = makeOnce<unknown, string>({
+    make: reply,
     find: (text) => resultAs(read(), (talk) => timesSaid(text, talk) > before.get(text)! || undefined),
     showEarlier: load,
   })
@@ -35,7 +36,7 @@ export function useReply<T>({ read, shown, load, timesSaid, reply }: Talk<T>, te
     send() {
       const text = words.value.trim()
       if (!before.has(text)) before.set(text, timesSaid(text, shown()))
-      return whileWaiting(create(() => reply(text), text))
+      return whileWaiting(create(text))
     },
     done() {
       sayDone(texts.done)

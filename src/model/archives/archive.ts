@@ -36,15 +36,13 @@ export const archivesOf = (ranchId: number) => $api.GET<{ list: LifeArchive[] }>
 export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/lifedata/${id}`)
 
 /** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
-export function archiveMaker(ranchId: () => number) {
-  const create = makeNew<LifeArchive, string>({
+export const archiveMaker = (ranchId: () => number) =>
+  makeNew<LifeArchive, string>({
+    make: (title) => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')),
     rows: () => archivesOf(ranchId()),
     isMadeFrom: (one, title) => one.title === title,
     correct: ({ id }, title) => renameArchive(id, title),
   })
-  return (title: string) =>
-    create(() => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')), title)
-}
 
 export const renameArchive = (id: number, title: string) =>
   changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
@@ -84,11 +82,14 @@ async function arrived({ lifeDataId, type, data }: Recording, since: number): Pr
 /** Records something for all animals of an archive, once: when the answer is lost, their records tell whether it arrived. */
 export function useRecorder() {
   let since = 0
-  const create = makeOnce<LifeRecord, Recording>({ find: (sent) => arrived(sent, since) })
+  const create = makeOnce<LifeRecord, Recording>({
+    make: (now) => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')),
+    find: (sent) => arrived(sent, since),
+  })
 
   return (now: Recording) => {
     // The clocks are compared by the second.
     since ||= serverNow() - 2000
-    return create(() => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')), now)
+    return create(now)
   }
 }

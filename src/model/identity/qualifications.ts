@@ -50,12 +50,10 @@ const apply = 'profession/professionapply/'
 /** Asks for a qualification, once for all tries: no second application is taken while one waits. */
 export function qualificationApplicant(professionId: number) {
   const create = makeOnce<unknown, FilledValue[]>({
+    make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
     find: () => resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
   })
-  return (rows: readonly PropRow[]) => {
-    const list = listOf(rows)
-    return changes('verification', create(() => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'), list))
-  }
+  return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
 }
 
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>

@@ -67,15 +67,13 @@ export function herdIn(query: PageQuery): HerdHead | undefined {
 export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ id, groupCode, groupName })
 
 /** Makes herds of a species, each once: when the answer to its making is lost, it is looked for. */
-export function herdMaker(ranchId: number, livestockTypeId: number) {
-  const create = makeNew<LivestockGroup, string>({
+export const herdMaker = (ranchId: number, livestockTypeId: number) =>
+  makeNew<LivestockGroup, string>({
+    make: (groupName) => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')),
     rows: () => resultAs(herdsOf(ranchId, livestockTypeId, ''), (list) => ({ list })),
     isMadeFrom: (herd, groupName) => herd.groupName === groupName,
     correct: ({ id }, groupName) => renameHerd(id, groupName),
   })
-  return (groupName: string) =>
-    create(() => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')), groupName)
-}
 
 export const renameHerd = (id: number, groupName: string) =>
   changes('herds', $api.PUT(`livestock/livestockgroup/${id}`, { groupName }, 'JSON'))

@@ -96,6 +96,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
   const loose = () =>
     resultAs(animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) => list.map(({ id }) => id))
   const create = makeOnce<number[], number>({
+    make: (number) => changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
     async find(number) {
       const { result = [], ...answer } = await loose()
       const since = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
@@ -111,8 +112,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
       if (answer.code !== 0) return answer
       before = new Set(result)
     }
-    const make = () => $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')
-    return create(() => changes('animals', make()), number)
+    return create(number)
   }
 }
 

@@ -30,14 +30,13 @@ export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
 const written = (lang: Lang, note: WrittenNote) => ({ language: languageNumber(lang), ...note })
 
 /** Keeps notes, each once: after a lost answer it is looked for among those that were kept. */
-export function noteKeeper(lang: Lang) {
-  const create = makeNew<Note, WrittenNote>({
+export const noteKeeper = (lang: Lang) =>
+  makeNew<Note, WrittenNote>({
+    make: (note) => changes('notes', $api.POST<Note>(path, written(lang, note), 'JSON')),
     rows: () => readNotes(lang, 1),
     isMadeFrom: (note, { content }) => note.content === content,
     correct: ({ id }, note) => changeNote(lang, note, id),
   })
-  return (note: WrittenNote) => create(() => changes('notes', $api.POST<Note>(path, written(lang, note), 'JSON')), note)
-}
 
 export const changeNote = (lang: Lang, note: WrittenNote, id: number) =>
   changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))

@@ -56,14 +56,13 @@ const written = (type: ReportType, { regionId, date, caseId, departmentId, ...fi
 })
 
 /** Files reports, each once: after a lost answer it is looked for among those that were filed. */
-export function reporter(type: ReportType) {
-  const create = makeNew<Report, ReportDraft>({
+export const reporter = (type: ReportType) =>
+  makeNew<Report, ReportDraft>({
+    make: (draft) => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')),
     rows: () => ownReports(type),
     isMadeFrom: (report, { title, content, images }) => report.title === title && report.content === content && report.images.join() === images.join(),
     correct: ({ id }, draft) => changeReport(type, id, draft),
   })
-  return (draft: ReportDraft) => create(() => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')), draft)
-}
 
 export const changeReport = (type: ReportType, id: number, draft: ReportDraft) =>
   changes('notes', $api.PUT(`${path}/${type}`, { id, ...written(type, draft) }, 'JSON'))

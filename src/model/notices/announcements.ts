@@ -94,15 +94,13 @@ export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, c
 })
 
 /** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
-export function announcer() {
-  const create = makeNew<Announcement, AnnouncementDraft>({
+export const announcer = () =>
+  makeNew<Announcement, AnnouncementDraft>({
+    make: (draft) => changes('notices', $api.POST<Announcement>(path, { ...writtenAnnouncement(draft), regionList: [] }, 'JSON')),
     rows: () => ownAnnouncements(),
     isMadeFrom: sameWords,
     correct: (announcement, draft) => announceAgain(announcement, writtenAnnouncement(draft)),
   })
-  return (draft: AnnouncementDraft) =>
-    create(() => changes('notices', $api.POST<Announcement>(path, { ...writtenAnnouncement(draft), regionList: [] }, 'JSON')), draft)
-}
 
 export const announceAgain = ({ id, regionList }: Announcement, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, regionList }, 'JSON'))

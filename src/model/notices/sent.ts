@@ -52,14 +52,13 @@ export const writtenNotice = ({ files, receivers, ...parts }: NoticeDraft) => ({
 })
 
 /** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
-export function noticeSender() {
-  const create = makeNew<SentNotice, NoticeDraft>({
+export const noticeSender = () =>
+  makeNew<SentNotice, NoticeDraft>({
+    make: (draft) => changes('notices', $api.POST<SentNotice>(path, writtenNotice(draft), 'JSON')),
     rows: () => sentNotices(),
     isMadeFrom: sameWords,
     correct: (notice, draft) => sendAgain(notice, writtenNotice(draft)),
   })
-  return (draft: NoticeDraft) => create(() => changes('notices', $api.POST<SentNotice>(path, writtenNotice(draft), 'JSON')), draft)
-}
 
 export const sendAgain = ({ id, sender }: Told, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, sendUserId: sender }, 'JSON'))

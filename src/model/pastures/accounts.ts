@@ -65,11 +65,12 @@ function apply(account: ReceivingAccount) {
 /** Applies for accounts, for each once though its answer was lost, or again with what was changed. */
 export function accountApplicant(ranchId: number) {
   const create = makeNew({
+    make: apply,
     rows: () => accountsOf(ranchId),
     isMadeFrom: (row, { certNo, alipayLogonId }: ReceivingAccount) => row.certNo === certNo && row.alipayLogonId === alipayLogonId,
     correct: ({ id }, account) => apply({ ...account, id }),
   })
-  return (account: ReceivingAccount) => (account.id ? apply(account) : create(() => apply(account), account))
+  return (account: ReceivingAccount) => (account.id ? apply(account) : create(account))
 }
 
 /** From now on the pasture receives its payments on this account. */

@@ -36,14 +36,13 @@ export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user', { l
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
 /** Makes pastures, each once: when the answer to its making is lost, it is looked for. */
-export function pastureMaker() {
-  const create = makeNew<Pasture, string>({
+export const pastureMaker = () =>
+  makeNew<Pasture, string>({
+    make: (name) => changes('pastures', $api.POST<Pasture>('ranch/ranch', { name }, 'JSON')),
     rows: ownPastures,
     isMadeFrom: (pasture, name) => pasture.name === name,
     correct: ({ id }, name) => savePasture(id, { name }),
   })
-  return (name: string) => create(() => changes('pastures', $api.POST<Pasture>('ranch/ranch', { name }, 'JSON')), name)
-}
 
 type Changeable =
   | 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'supplyPoint' | 'address' | 'farmingUserId' | 'salesUserId'

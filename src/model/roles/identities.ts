@@ -40,14 +40,14 @@ const path = 'permission/identityapply/'
 /** Applies for an identity, once for all tries: no second application is taken while one waits. */
 export function identityApplicant(identityId: number, lang: Lang) {
   const create = makeOnce<unknown, object>({
+    make: (body) => $api.POST(path, { ...body }, 'JSON'),
     find: () => resultAs(ownApplies(), ({ list }) => list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId))),
   })
   return (rows: readonly PropRow[]) => {
     const identityApplyPropertyEntityList = rows.flatMap((row) =>
       valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
     )
-    const body = { identityId, language: languageNumber(lang), identityApplyPropertyEntityList }
-    return changes('roles', create(() => $api.POST(path, body, 'JSON'), body))
+    return changes('roles', create({ identityId, language: languageNumber(lang), identityApplyPropertyEntityList }))
   }
 }
 

@@ -34,16 +34,16 @@ export function villageRole(roleId: number) {
   const list = () => $api.GET<{ list: OwnApply[] }>(`${path}/mine`, { page: 1, limit: 50 })
   const find = (fits: (apply: OwnApply) => boolean) => resultAs(list(), (own) => own.list.find(fits))
   // No second one is taken while one waits.
-  const create = makeOnce<unknown, VillageApplicant>({ find: () => find(({ status }) => status === 1) })
+  const create = makeOnce<unknown, VillageApplicant>({
+    make: (applicant) => $api.POST(path, { ...applicant }, 'JSON'),
+    find: () => find(({ status }) => status === 1),
+  })
   return {
     list,
     read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
     /** Changes the application with this id; without one it is new, and sent once for all tries. */
     send: (applicant: VillageApplicant, id?: number) =>
-      changes(
-        'roles',
-        id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(() => $api.POST(path, { ...applicant }, 'JSON'), applicant),
-      ),
+      changes('roles', id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(applicant)),
     cancel: (id: number) => changes('roles', ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== 0))),
     giveUp: () => changes('roles', ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === 2))),
   }

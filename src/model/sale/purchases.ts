@@ -54,11 +54,9 @@ export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [un
 
 /** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
 export function supplier(purchaseId: number, ranchId: () => number) {
-  const once = makeOnce<boolean, number[]>({
+  const offer = makeOnce<boolean, number[]>({
+    make: (livestockIdList) => $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList }, 'JSON'),
     find: (ids) => resultAs(animalsWith(ids), (animals) => animals.every(({ status }) => status === 1)),
   })
-  return (ids: number[]) => {
-    const offer = () => $api.POST<boolean>('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList: ids }, 'JSON')
-    return changes('purchases', changes('orders', changes('animals', once(offer, ids))))
-  }
+  return (ids: number[]) => changes('purchases', changes('orders', changes('animals', offer(ids))))
 }

@@ -37,11 +37,12 @@ function save(form: PresaleForm, id?: number) {
 /** Saves offers, a new one once though its answer was lost, or with what was changed since. */
 export function presaleSaver() {
   const create = makeNew<Presale, PresaleForm>({
+    make: (form) => save(form),
     rows: ({ ranch_id }) => presalesOf(ranch_id, 1),
     isMadeFrom: (row, form) => idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
     correct: ({ id }, form) => save(form, id),
   })
-  return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(() => save(form), form))
+  return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(form))
 }
 
 export const deletePresale = (id: number) => changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})))

@@ -26,13 +26,13 @@ export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(
 
 /** Offers a merchant so many animals; an order comes of it, only one though its answer was lost. */
 export function provider() {
-  const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, { merchant?: number; count: number }>({
+  const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, { merchant: Pair; offer: { livestock_count: number } }>({
+    make: ({ offer }) => expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', offer))),
     rows: () => tradeOrders(1),
-    isMadeFrom: ({ merchant_id, livestock_count }, { merchant, count }) => idOf(merchant_id) === merchant && Number(livestock_count) === count,
+    isMadeFrom: (order, { merchant, offer }) => idOf(order.merchant_id) === idOf(merchant) && Number(order.livestock_count) === offer.livestock_count,
   })
-  return ({ id, create_uid }: PurchaseInfo, count: number, ranch_id: number) => {
-    const offer = { purchase_info_id: id, livestock_count: count, ranch_id }
-    const provide = () => expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', offer)))
-    return changes('trade', create(provide, { merchant: idOf(create_uid), count }))
+  return ({ id: purchase_info_id, create_uid: merchant }: PurchaseInfo, livestock_count: number, ranch_id: number) => {
+    const offer = { purchase_info_id, livestock_count, ranch_id }
+    return changes('trade', create({ merchant, offer }))
   }
 }

@@ -66,11 +66,12 @@ export const readVillager = (id: number) => resultAs(allVillagers(), (all) => al
 /** Adds somebody to the register, once for all tries. Who stood there before was not added by them. */
 export function addVillagerOnce() {
   const create = makeNew<Villager, VillagerFields>({
+    make: (villager) => $api.POST(path, { ...villager }, 'JSON'),
     rows: ({ name }) => read({ page: 1, limit: 1000, name }),
     isMadeFrom: (villager, { idNumber }) => villager.idNumber === idNumber,
     correct: ({ id }, villager) => saveVillager(id, villager),
   })
-  return (villager: VillagerFields) => changes('villagers', create(() => $api.POST(path, tidy(villager), 'JSON'), tidy(villager)))
+  return (villager: VillagerFields) => changes('villagers', create(tidy(villager)))
 }
 
 /** The server takes the whole: what is changed goes over what it has now. Gives him as he stands there then. */

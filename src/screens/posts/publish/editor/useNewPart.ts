@@ -32,6 +32,7 @@ export function useNewPart(lang: Lang): Writing {
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
   const create = makeOnce<unknown, PartContent>({
+    make: (content) => savePart(releaseId, partForm(content)),
     find: () => resultAs(readOwnPart(partId, lang), ({ id }) => id),
     // Once written, a language is changed by its own id.
     correct: (_, content) => savePart(partId, partForm(content, 0)),
@@ -39,7 +40,7 @@ export function useNewPart(lang: Lang): Writing {
 
   async function save(content: PartContent): Promise<ApiResponse> {
     if (!(await isSettled(releaseId))) return { code: -1, msg: '' }
-    return create(() => savePart(releaseId, partForm(content)), content)
+    return create(content)
   }
 
   return {

@@ -52,5 +52,5 @@ export function usePlayer() {
     player.close()
   })
 
-  return { playing, toggle, stop }
+  return { playing, toggle }
 }

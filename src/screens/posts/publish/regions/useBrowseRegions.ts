@@ -63,7 +63,7 @@ export function useBrowseRegions() {
   let saved = ids().join()
   askBeforeLeaving(() => ids().join() !== saved)
 
-  const { sending, send } = useSending()
+  const { send } = useSending()
   function save() {
     if (!list.value.length) return say(texts.chooseRegions)
     return send(() => whileWaiting(saveRegions(query.number('releaseId') ?? 0, ids())), {
@@ -82,5 +82,5 @@ export function useBrowseRegions() {
 
   if (!list.value.length && Number(userInfo.city)) void proposeCounty()
   onShow(findNames)
-  return { list, nameOf, remove, add, confirm, sending }
+  return { list, nameOf, remove, add, confirm }
 }

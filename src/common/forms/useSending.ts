@@ -74,16 +74,11 @@ export function useSending() {
   return { sending, send }
 }
 
-interface Unanswered {
-  msg?: unknown
-  unsure?: boolean
-}
-
 /** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */
-export function refusal({ msg, unsure }: Unanswered, failed?: Failure): Message {
+export function refusal({ msg, unsure }: Partial<ApiResponse>, failed?: Failure): Message {
   if (unsure) return mayHaveArrived
   const reason = typeof msg === 'string' ? msg : ''
   return typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : '')
 }
 
-export const sayRefusal = (answer: Unanswered, failed?: Failure) => say(refusal(answer, failed), 2000)
+export const sayRefusal = (answer: Partial<ApiResponse>, failed?: Failure) => say(refusal(answer, failed), 2000)

@@ -3,6 +3,7 @@ import { announce, reloaded } from '@/common/client/changes'
 import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
+import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
@@ -29,6 +30,9 @@ export function useOrder(id: number) {
     return orderOf(id)
   }
   const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
+
+  // With the state the buttons change, under a finger that was on its way to others.
+  watch(order, (now, before) => before && now?.status !== before.status && settle())
 
   const { ids, ticked, tick, tickAnew } = useTicked(id, order)
   const { changed, takeNews, look } = useChangedTerms(order)

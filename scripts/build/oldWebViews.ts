@@ -7,27 +7,46 @@ const sides: Record<string, string[]> = { inset: ['top', 'right', 'bottom', 'lef
 for (const box of ['margin', 'padding'])
   for (const axis of ['inline', 'block']) sides[`${box}-${axis}`] = [`${box}-${axis}-start`, `${box}-${axis}-end`]
 
-/** The values of a declaration, parted at the blanks outside brackets. */
-const valuesOf = ({ value }: Declaration) => value.match(/(?:[^\s(]|\((?:[^()]|\([^()]*\))*\))+/g) ?? []
+/** What a declaration says, parted at the blanks outside brackets. */
+const valuesOf = (value: string) => value.match(/(?:[^\s(]|\((?:[^()]|\([^()]*\))*\))+/g) ?? []
 
 function spellOut(short: Declaration) {
-  const values = valuesOf(short)
+  const values = valuesOf(short.value)
   const names = sides[short.prop]
   const valueAt = (place: number) => values[place] ?? (place > 1 ? values[place - 2] : undefined) ?? values[0]
   short.replaceWith(names.map((prop, place) => short.clone({ prop, value: valueAt(place) })))
 }
 
-function spaceItems(rule: Rule, gap: Declaration) {
-  const value = (prop: string) => rule.nodes.find((node): node is Declaration => node.type === 'decl' && node.prop === prop)?.value
-  if (!value('display')?.includes('flex')) return
+type Layout = Record<string, string>
+
+const layoutProps = ['display', 'flex-direction', 'flex-wrap', 'gap']
+
+/** The margins that keep the items of a box apart in place of its gap */
+function spaceIn({ display = '', 'flex-direction': direction = 'row', 'flex-wrap': wrap, gap }: Layout) {
+  // The items of a box that is none itself (`contents`) still stand beside each other.
+  if (!gap || !/flex|contents/.test(display)) return ''
   const [rowGap, columnGap = rowGap] = valuesOf(gap)
-  const across = value('flex-direction')?.startsWith('column')
-  const wraps = value('flex-wrap') === 'wrap'
-  const items = rule.selectors.map((selector) => `${selector} > ${wraps ? ':deep(*)' : ':deep(* + *)'}`).join()
-  const margins = wraps
-    ? `margin-inline-end: ${columnGap}; margin-block-end: ${rowGap}`
-    : `margin-${across ? 'block' : 'inline'}-start: ${across ? rowGap : columnGap}`
-  rule.after(`@supports ${withoutGap} { ${items} { ${margins} } }`)
+  if (wrap === 'wrap') return `:deep(*) { margin-inline-end: ${columnGap}; margin-block-end: ${rowGap} }`
+  const [axis, size] = direction.startsWith('column') ? ['block', rowGap] : ['inline', columnGap]
+  return `:deep(* + *) { margin-${axis}-${direction.endsWith('reverse') ? 'end' : 'start'}: ${size} }`
+}
+
+/** Whether a selector names a kind of what another one names, as `.card.small` of `.card` */
+const isKindOf = (kind: string, other: string) => kind.startsWith(other) && /^([.:][^\s>+~]+)?$/.test(kind.slice(other.length))
+
+/** A rule that lays out anew what an earlier one has laid out takes back the margins of that one. */
+function spaceItems(rule: Rule, earlier: [selector: string, layout: Layout][]) {
+  const set = rule.nodes.flatMap((node) => (node.type === 'decl' && layoutProps.includes(node.prop) ? [[node.prop, node.value]] : []))
+  if (!set.length) return
+  const layout = Object.fromEntries(set) as Layout
+  const spaced = rule.selectors.map((selector) => {
+    const before = Object.assign({}, ...earlier.filter(([other]) => isKindOf(selector, other)).map(([, its]) => its)) as Layout
+    earlier.push([selector, layout])
+    const [old, now] = [spaceIn(before), spaceIn({ ...before, ...layout })]
+    if (old === now) return ''
+    return (old && `${selector} > ${old.replace(/: [^;}]+/g, ': 0 ')}`) + (now && `${selector} > ${now}`)
+  })
+  if (spaced.some(Boolean)) rule.after(`@supports ${withoutGap} { ${spaced.join('')} }`)
 }
 
 /** Web views without `min()` and `max()` may know no `env()` either: the first value holds, and a screen without round corners. */
@@ -40,10 +59,11 @@ function takeFirst({ parent, prop, value }: Declaration) {
 export const oldWebViews: Plugin = {
   postcssPlugin: 'old-web-views',
   Once(root) {
+    const laidOut: [string, Layout][] = []
+    root.walkRules((rule) => spaceItems(rule, laidOut))
     root.walkDecls((declaration) => {
       if (/\b(min|max|env)\(/.test(declaration.value)) takeFirst(declaration)
       if (declaration.prop in sides) spellOut(declaration)
-      else if (declaration.prop === 'gap' && declaration.parent?.type === 'rule') spaceItems(declaration.parent as Rule, declaration)
     })
   },
 }

@@ -12,8 +12,8 @@ export function provideLine() {
 /** Whether a widget is the answer of a line: then it may have the class `whole-line`. */
 export const isAnswer = () => Boolean(inject(key, undefined))
 
-/** A widget whose answers are mostly short tells the line of each. */
+/** A widget whose answers are mostly short tells the line of each. In a column a Chinese character is as long as three letters. */
 export function answerShortly(answer: () => string) {
   const isShort = inject(key, undefined)
-  if (isShort) watchEffect(() => (isShort.value = answer().length < 40))
+  if (isShort) watchEffect(() => (isShort.value = answer().replace(/[\u3000-\u9fff]/g, '   ').length < 40))
 }

@@ -2,7 +2,7 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import { texts as chosen } from '@/components/animal/texts'
 
-const { tips, filter, livestock } = pasture
+const { tips, livestock } = pasture
 
 export const common = {
   menu: pasture.shortcuts,
@@ -52,8 +52,8 @@ export const onSale = {
   species: { cn: '畜种', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ' },
   detail: { cn: '出售详情', mn: words.individualLivestockDetail.mn },
 
-  variety: { cn: '品种', mn: filter.breedId.mn },
-  sex: { cn: '性别', mn: filter.sex.mn },
+  variety: pasture.variety,
+  sex: pasture.gender,
   birth: pasture.birth,
   weight: { cn: '重量', mn: pasture.weight.mn },
   rate: words.fileRate,
@@ -68,15 +68,15 @@ export const purchases = {
   ofPoint: { cn: '采购信息', mn: words.purchaseInformation.mn },
   points: pasture.songges,
 
-  type: { cn: '类型', mn: pasture.typeId.mn },
+  type: { cn: '类型', mn: 'ᠲᠥᠷᠥᠯ' },
   variety: onSale.variety,
   count: pasture.count,
   left: words.remainingQuantity,
   price: livestock.unitPrice,
   deposit: pasture.deposit,
-  age: { cn: '年龄', mn: pasture.age.mn },
+  age: words.age,
   sex: onSale.sex,
-  records: { cn: '档案次数', mn: livestock.archivesRate.mn },
+  records: { cn: '档案次数', mn: 'ᠡᠪᠬᠡᠮᠡᠯ ᠦᠨ ᠤᠳᠠᠭ᠎ᠠ' },
   created: pasture.createdTime,
 }
 

@@ -23,7 +23,7 @@ export const texts = {
 /** What the orders can be narrowed by. */
 export const filters = {
   songge: pasture.songges,
-  type: { cn: '类型', mn: pasture.typeId.mn },
+  type: { cn: '类型', mn: 'ᠲᠥᠷᠥᠯ' },
   variety: { cn: '品种', mn: pasture.variety.mn },
   status: pasture.orderStatus.orderStatus,
   count: { cn: '数量', mn: pasture.count.mn },

@@ -101,7 +101,6 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
       const { result = [], ...answer } = await loose()
       const since = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
       const own = answer.code === 0 && since.length > 0 && (await isOwn(since.length))
-      if (answer.code === 0) before = new Set(result)
       return { ...answer, result: own ? since.slice(0, number) : undefined }
     },
   })

@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { resultAs } from '@/common/records/readAs'
@@ -24,6 +25,11 @@ export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranch
 const readApplication = (id: number) => resultAs(applications(), ({ list }) => list.find((one) => sameId(one.id, id)))
 
 /** Answers an application as it was read. Who is accepted works in the pasture from then on. */
-export const answerApplication = async (application: Application, status: 1 | 2) =>
-  (await otherThanSeen('members', application, () => readApplication(application.id), ({ name, sourceMessage }) => [name, sourceMessage])) ??
-  changes('members', changes('pastures', $api.PUT(`ranch/ranchapplication/${application.id}`, { status }, 'JSON')))
+export async function answerApplication(application: Application, status: 1 | 2) {
+  const { id } = application
+  const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
+  return (
+    (await otherThanSeen('members', application, () => readApplication(id), ({ name, sourceMessage }) => [name, sourceMessage])) ??
+    changes('members', changes('pastures', ending($api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON'), unanswered)))
+  )
+}

@@ -65,6 +65,7 @@ export const texts = {
     cn: '上次添加没有收到答复。此后新增了%1头牲畜，是您添加的吗？',
     mn: 'ᠤᠷᠢᠳᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠳᠦ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠃ ᠲᠡᠭᠦᠨ ᠡᠴᠡ ᠬᠣᠢᠰᠢ %1 ᠮᠠᠯ ᠰᠢᠨ᠎ᠡ ᠪᠡᠷ ᠨᠡᠮᠡᠭᠳᠡᠪᠡ᠂ ᠲᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠦᠦ？',
   },
+  isOwn: { yes: pasture.true, no: pasture.false },
   removed: { cn: '移除成功!', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠭᠠᠷᠭᠠᠪᠠ！' },
   notRemoved: { cn: '移除失败!', mn: 'ᠭᠠᠷᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' },
   property: { cn: '更新内容', mn: pasture.livestock.selectedProperty.mn },

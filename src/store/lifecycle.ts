@@ -14,7 +14,7 @@ import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
 import { getPush, listenToNotifications, secureClientId } from './notifications'
-import { attempt, openWsMsg, sendClientId, signOut, storedLogin, watchLogin } from './session'
+import { attempt, openWsMsg, sendClientId, sendKeptWeights, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
@@ -89,7 +89,7 @@ export function show() {
   openLaunchLink()
   chat.WEBSOCKET_CHECK()
   chat.SOCKETTASK_SEND({ type: 'HEART_BEAT' })
-  if (keptText('unsentWeights')) void attempt(async () => (await import('./unsentWeights')).resumeWeights())
+  void attempt(sendKeptWeights)
 }
 
 /** When the app is left: it may be ended before it shows again. */

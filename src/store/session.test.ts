@@ -81,6 +81,18 @@ it('leaves nothing of one user to the next on the same phone', async () => {
   expect(opened).toEqual([home, login, home, login, home])
 })
 
+it('sends what its user has weighed without a network as soon as he is back', async () => {
+  const [owner, member] = [await answerTo('13800000001'), await answerTo('13800000002')]
+  const [sheep] = server.local.world.registry.of(1).animals.values()
+  storage.set('unsentWeights', JSON.stringify([{ user: owner.id, animal: sheep!.id, code: sheep!.code, weight: 41, time: Date.now() }]))
+  await loginSuccess(member)
+  await signOut()
+  expect(storage.has('unsentWeights')).toBe(true)
+  await loginSuccess(owner)
+  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false))
+  expect(sheep!.weight).toBe(41)
+})
+
 it('signs nobody in over a user who was faster', async () => {
   const [slow, fast] = [await answerTo('13800000001'), await answerTo('13800000002')]
   const finish = beginSignIn()

@@ -42,6 +42,9 @@ export async function sendClientId(clientId = keptText('clientid')) {
   if (code === 0) keep('pushClient', clientId)
 }
 
+/** Most phones keep no weights: what sends them is loaded with the first. */
+export const sendKeptWeights = async () => keptText('unsentWeights') && (await import('./unsentWeights')).resumeWeights()
+
 interface Arriving {
   /** Under which the push service knows this phone */
   clientId?: string
@@ -78,6 +81,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   void attempt(() => openWsMsg(user))
   void attempt(() => sendClientId(clientId))
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
+  void attempt(sendKeptWeights)
   await new Promise((complete) => uni.switchTab({ url: home, complete }))
   if (message) say(message)
 }

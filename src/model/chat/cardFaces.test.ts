@@ -22,6 +22,8 @@ it('shows an animal alike, whichever fields it was sent with', () => {
   const face = faceOf(message('LIVESTOCK', found), 'cn')
   expect(face).toEqual({ ...faceOf(message('LIVESTOCK', registered), 'cn'), way: face?.way })
   expect(face).toMatchObject({ facts: expect.arrayContaining([{ name: '当前价格：', value: '￥1500', strong: true }]) })
+  const bred = { livestockEntity: { id: 3, livestockVarietyName: '乌珠穆沁羊', livestockVarietyNameMn: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ' } }
+  expect(faceOf(message('LIVESTOCK', bred), 'mn')).toMatchObject({ facts: expect.arrayContaining([expect.objectContaining({ value: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ' })]) })
 })
 
 it.each([

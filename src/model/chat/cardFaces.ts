@@ -3,6 +3,7 @@ import type { Lang } from '@/common/language'
 import { times } from '@/common/money'
 import type { Route } from '@/common/page/route'
 import type { Query } from '@/common/page/routes'
+import { nameOf } from '@/common/records/names'
 import { animalFacts as texts } from '@/common/texts/animalFacts'
 import { cut } from '@/common/texts/cut'
 import { isOwnPicture } from '@/common/texts/richText'
@@ -50,7 +51,7 @@ function day(time: unknown, pattern: string): string {
 }
 
 /** The animal's facts by one name each, whoever sent the card. */
-function animalOf(card: LivestockInfo) {
+function animalOf(card: LivestockInfo, lang: Lang) {
   const found = card as Record<string, number | string | undefined>
   const { livestockEntity: animal = {} as Partial<LivestockInfo['livestockEntity']> } = card
   const unitPrice = Number(card.unitPrice ?? found.child_unit_price) || 0
@@ -58,7 +59,7 @@ function animalOf(card: LivestockInfo) {
   return {
     code: animal.code ?? found.child_livestock_code ?? '',
     species: animal.livestockTypeName ?? '',
-    variety: animal.livestockVarietyName ?? '',
+    variety: nameOf({ name: animal.livestockVarietyName, nameMn: animal.livestockVarietyNameMn }, lang),
     birthday: animal.birthday ?? found.child_livestock_birthday,
     dataRate: animal.dataRate ?? found.child_livestock_data_rate ?? '',
     deposit: card.unitDeposit ?? found.child_unit_deposit ?? '',
@@ -69,7 +70,7 @@ function animalOf(card: LivestockInfo) {
 }
 
 function animalFacts(card: LivestockInfo, lang: Lang, isOwn: boolean) {
-  const { code, species, variety, birthday, dataRate, deposit, sale, unitPrice, weight } = animalOf(card)
+  const { code, species, variety, birthday, dataRate, deposit, sale, unitPrice, weight } = animalOf(card, lang)
   const cn = lang === 'cn'
   const born = Number(day(birthday, 'yyyy'))
   const years = born ? `${new Date().getFullYear() - born}${cn ? '岁' : ''}` : cn ? '无' : '0'

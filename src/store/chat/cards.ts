@@ -48,6 +48,7 @@ export interface LivestockInfo {
     weight?: number
     livestockTypeName?: string
     livestockVarietyName?: string
+    livestockVarietyNameMn?: string
     birthday?: number
     dataRate?: number
     [field: string]: unknown

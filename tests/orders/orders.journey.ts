@@ -113,6 +113,21 @@ for (const lang of ['cn', 'mn'] as const) {
     expect([first, second, third].map((one) => one!.pair)).toEqual(['8-1', '8-0', '8-0'])
   })
 
+  test(`he sells no animal that a colleague has marked as lost (${lang})`, async ({ visit, world }) => {
+    await local(world, 'buyerOrders', { count: 3 })
+    await local(world, 'buyerAnswers')
+    const order = world.local.world.orders.list[0]!
+    await local(world, 'animalState', { id: order.animals[1]!.animal.id, status: 3 })
+    const page = await visit(`/pages/pasture/${detail}?id=${order.id}`, { lang, as: '13800000001', pasture: 1 })
+    await expect(page.locator('.animal').first().getByText(texts.lost[lang], { exact: true })).toBeVisible()
+    await page.getByRole('button', { name: new RegExp(`^${decisions.accept[lang]}`) }).last().tap()
+    await expect(page.getByText(decisions.lostAnimal[lang])).toBeVisible()
+    await page.waitForTimeout(500)
+    await page.getByRole('button', { name: acceptsTwo }).last().tap()
+    if (lang === 'cn') await sayYes(page, lang)
+    await expect.poll(() => order.animals.map(({ pair }) => pair)).toEqual(['8-0', '8-1', '8-0'])
+  })
+
   test(`an order runs out while it is read, and leads back to the list of orders (${lang})`, async ({ visit, world }) => {
     const { orders: all } = world.local.world
     await local(world, 'orderState', { orderId: 37, status: 2 })

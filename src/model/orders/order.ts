@@ -39,7 +39,10 @@ export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: 
 
 /** The same of one animal. */
 export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity }: OrderAnimal) =>
-  [id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity?.weight]
+  [id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity?.weight, isLost({ livestockEntity })]
+
+/** Whether the pasture has marked it as lost since it put it on sale. */
+export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === 3
 
 /** One animal of an order, as it stands there now, with the order's own status. */
 export async function orderAnimalOf(orderId: number, id: number) {

@@ -136,8 +136,8 @@ export const reasonsOf = (who: 'ranch' | 'songge') => dictionary(`${who}_refuse_
 const lost = words.lossOfLivestock
 
 async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: Pair, lang: Lang): Promise<string> {
-  if (secondStatus === 11 || secondStatus === 14) return String(reasonId ?? '')
   if (reasonId === lost.cn) return lost[lang]
+  if (secondStatus === 11 || secondStatus === 14) return String(reasonId ?? '')
   const reasons = await reasonsOf(status === 30 || secondStatus === 31 || secondStatus === 34 ? 'songge' : 'ranch').catch(reported)
   const reason = reasons?.result?.find(({ id }) => sameId(id, reasonId))
   return reason ? nameOf(reason, lang) : ''

@@ -7,7 +7,7 @@ import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
-import { orderOf, termsIn, type OrderAnimal } from '@/model/orders/order'
+import { isLost, orderOf, termsIn, type OrderAnimal } from '@/model/orders/order'
 import { animalStateOf, orderStates, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
@@ -43,7 +43,7 @@ export function useOrder(id: number) {
   /** First come those that wait for the pasture, or that it has to look at again. */
   const animals = computed(() => {
     const all = order.value?.livestockOrderLivestockEntityList ?? []
-    return [...new Set([...waiting.value, ...(offers('accept') ? all.filter(({ id }) => changed.has(id)) : []), ...all])]
+    return [...new Set([...waiting.value, ...(offers('accept') ? all.filter((animal) => changed.has(animal.id) || isLost(animal)) : []), ...all])]
   })
 
   const hasAnimalStates = computed(() => withAnimalStates.includes(order.value?.status ?? 0))
@@ -77,6 +77,11 @@ export function useOrder(id: number) {
     if (isAboutTicked && takeNews()) return say(changedMeanwhile)
     const { ask: question, done, failed, send } = action
     const seen = order.value!
+    const lost = seen.livestockOrderLivestockEntityList.filter((animal) => isLost(animal) && chosen.includes(animal.id))
+    if (step === 'accept' && lost.length) {
+      tick(lost.map(({ id }) => id), false)
+      return say(decisions.lostAnimal)
+    }
     async function other() {
       const refusal = await otherThanSeen('orders', seen, () => orderOf(id), termsIn)
       if (refusal) void reloaded().then(takeNews)
@@ -100,7 +105,8 @@ export function useOrder(id: number) {
   /** What is to be said of an animal beside its terms */
   function wordsOf(animal: OrderAnimal) {
     if (hasAnimalStates.value) return words.animalWords(animal)
-    return offers('accept') && changed.has(animal.id) ? t(texts.changed) : undefined
+    if (!offers('accept')) return undefined
+    return isLost(animal) ? t(texts.lost) : changed.has(animal.id) ? t(texts.changed) : undefined
   }
 
   return { order, state, load, animals, waiting, ids, ticked, tick, look, words, wordsOf, runOut, offers, take, buttonOf }

@@ -22,6 +22,7 @@ type WrittenNote = Omit<Note, 'id' | 'createTime'>
 export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }
 
 const path = 'note/note'
+
 export const readNotes = (lang: Lang, page: number) =>
   $api.GET<Page<Note>>(path, { language: languageNumber(lang), page, limit: notesPage[lang] })
 

@@ -81,6 +81,7 @@ export async function saveVillager(id: number, changed: Partial<VillagerFields>)
   const villager = tidy({ ...result, ...changed })
   return { ...(await changes('villagers', $api.PUT(`${path}/${id}`, villager, 'JSON'))), result: villager }
 }
+
 export const deleteVillager = (id: number) => changes('villagers', ending($api.DELETE(`${path}/${id}`), () => readVillager(id)))
 
 /** Tells a herdsman by text message that he is in the register now. */

@@ -5,6 +5,7 @@ import { resolve } from 'node:path'
 const commands = {
   eslint: 'eslint/bin/eslint.js',
   playwright: '@playwright/test/cli.js',
+  prettier: 'prettier/bin/prettier.cjs',
   uni: '@dcloudio/vite-plugin-uni/bin/uni.js',
   'vite-node': 'vite-node/vite-node.mjs',
   vitest: 'vitest/vitest.mjs',

@@ -28,7 +28,11 @@ for (const file of (await readdir(new URL('art/icons', root))).sort()) {
 const svg = ([width, height], body) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`
 
 async function writeIconClasses() {
-  const url = (icon) => icon.replace(/"/g, "'").replaceAll('currentColor', 'red').replace(/[<>#%]/g, encodeURIComponent)
+  const url = (icon) =>
+    icon
+      .replace(/"/g, "'")
+      .replaceAll('currentColor', 'red')
+      .replace(/[<>#%]/g, encodeURIComponent)
   const classes = [...icons].map(([name, icon]) => `.icon-${name}{--icon:url("data:image/svg+xml,${url(icon)}")}\n`)
   const names = [...icons.keys()].map((name) => `  | '${name}'\n`)
   await keep('src/components/icon/icons.css', `/* Made by art/draw.mjs. */\n${classes.join('')}`)
@@ -51,7 +55,10 @@ const isFrame = (form) => form === 'tile' || form === 'wide'
 function shaped({ icon, colour, form }) {
   const width = form === 'wide' ? 160 : 100
   const inside = (size, paint) =>
-    icons.get(icon).replaceAll('currentColor', paint).replace('<svg', `<svg x="${(width - size) / 2}" y="${50 - size / 2}" width="${size}" height="${size}"`)
+    icons
+      .get(icon)
+      .replaceAll('currentColor', paint)
+      .replace('<svg', `<svg x="${(width - size) / 2}" y="${50 - size / 2}" width="${size}" height="${size}"`)
   const round = (opacity) => `<circle cx="50" cy="50" r="48" fill="${colour}" opacity="${opacity}"/>`
   if (form === 'disc') return round(0.15) + inside(62, colour)
   if (form === 'solid') return round(1) + inside(62, '#fff')

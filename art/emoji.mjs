@@ -86,47 +86,108 @@ const flower = (petals) =>
   [0, 72, 144, 216, 288].map((turn) => `<circle cx="50" cy="17" r="11" fill="${petals}" transform="rotate(${turn} 50 32)"/>`).join('') +
   dot(50, 32, 9, '#ffd65c')
 const gift = (box, ribbon) =>
-  shape('M14 44h72v46H14z', box) + shape('M8 30h84v18H8z', box) + shape('M43 30h14v60H43z', ribbon) + line('M50 30q-26 0-24-14 14-8 24 14 10-22 24-14 2 14-24 14', ribbon, 6)
+  shape('M14 44h72v46H14z', box) +
+  shape('M8 30h84v18H8z', box) +
+  shape('M43 30h14v60H43z', ribbon) +
+  line('M50 30q-26 0-24-14 14-8 24 14 10-22 24-14 2 14-24 14', ribbon, 6)
 const things = {
-  skull: shape('M50 8q38 0 38 36 0 18-14 24v20H26V68Q12 62 12 44 12 8 50 8z', '#eef3f6') + dot(34, 46, 10) + dot(66, 46, 10) + line('M42 88V76M58 88V76M50 60v4'),
+  skull:
+    shape('M50 8q38 0 38 36 0 18-14 24v20H26V68Q12 62 12 44 12 8 50 8z', '#eef3f6') +
+    dot(34, 46, 10) +
+    dot(66, 46, 10) +
+    line('M42 88V76M58 88V76M50 60v4'),
   cleaver: shape('M10 24h60v38H10z', '#cfd8de') + dot(58, 34, 4, '#fff') + line('M72 30h20', '#8a4526', 12),
-  melon: shape('M8 34h84q-4 52-42 52T8 34z', '#2f9e4f') + shape('M16 34h68q-4 42-34 42T16 34z', '#f06a5a') + line('M36 48v4M50 56v4M64 48v4'),
-  beer: shape('M18 30h46v58H18z', '#f5c242') + line('M66 42h10q8 0 8 8v14q0 8-8 8H66', '#cfd8de', 7) + shape('M14 32q-4-14 10-14 6-12 18-6 14-6 18 6 12 2 8 14z', '#fff') + line('M32 46v28M48 46v28', '#fff', 5),
+  melon:
+    shape('M8 34h84q-4 52-42 52T8 34z', '#2f9e4f') + shape('M16 34h68q-4 42-34 42T16 34z', '#f06a5a') + line('M36 48v4M50 56v4M64 48v4'),
+  beer:
+    shape('M18 30h46v58H18z', '#f5c242') +
+    line('M66 42h10q8 0 8 8v14q0 8-8 8H66', '#cfd8de', 7) +
+    shape('M14 32q-4-14 10-14 6-12 18-6 14-6 18 6 12 2 8 14z', '#fff') +
+    line('M32 46v28M48 46v28', '#fff', 5),
   basketball: dot(50, 50, 42, '#f08c3c') + line('M50 8v84M8 50h84M20 20q24 30 0 60M80 20q-24 30 0 60', '#8a4526', 4),
   pingpong: line('M62 66l22 22', '#c98a4b', 13) + dot(42, 42, 32, '#e8453c') + dot(82, 24, 10, '#fff'),
-  coffee: shape('M14 42h56v26q-4 20-28 20T14 68z', '#fff') + line('M70 50q18-2 16 10-4 10-18 10', '#fff', 7) + shape('M18 42h48v8H18z', '#8a4526') + line('M30 32q-6-8 0-16M46 32q-6-8 0-16', '#9aa5ad', 5),
-  bowl: shape('M20 48q2-26 30-26t30 26z', '#fff') + shape('M8 46h84q-2 40-42 44Q10 86 8 46z', '#18a5ff') + line('M58 24L80 4M66 28L92 12', '#c98a4b', 5),
+  coffee:
+    shape('M14 42h56v26q-4 20-28 20T14 68z', '#fff') +
+    line('M70 50q18-2 16 10-4 10-18 10', '#fff', 7) +
+    shape('M18 42h48v8H18z', '#8a4526') +
+    line('M30 32q-6-8 0-16M46 32q-6-8 0-16', '#9aa5ad', 5),
+  bowl:
+    shape('M20 48q2-26 30-26t30 26z', '#fff') +
+    shape('M8 46h84q-2 40-42 44Q10 86 8 46z', '#18a5ff') +
+    line('M58 24L80 4M66 28L92 12', '#c98a4b', 5),
   animal: `<g transform="translate(46 88) scale(1.05)">${sheep}</g>`,
   flower: line('M50 44v46M50 74q-18 0-22-14M50 80q18-2 20-16', '#2f9e4f', 6) + flower('#f06a8a'),
-  withered: line('M44 92q4-40 22-50M46 76q-16 2-22 14', '#a8914f', 6) + `<g transform="translate(18 28) rotate(60 50 32) scale(.9)">${flower('#c08a7a')}</g>`,
+  withered:
+    line('M44 92q4-40 22-50M46 76q-16 2-22 14', '#a8914f', 6) +
+    `<g transform="translate(18 28) rotate(60 50 32) scale(.9)">${flower('#c08a7a')}</g>`,
   lips: shape('M6 50q18-26 34-26l10 6 10-6q16 0 34 26-20 30-44 30T6 50z', '#e8453c') + line('M12 50q20-4 38 0 18-4 38 0', '#8f2a24', 4),
   heart: heart(),
   broken: heart() + line('M50 24L40 42l18 10-12 18 6 20', '#fff', 6),
   cake:
-    shape('M12 54h76v36H12z', '#f7bd74') + shape('M12 50q0-8 10-8h56q10 0 10 8v12q-10 10-19 0-10 10-19 0-10 10-19 0-9 10-19 0z', '#fff') + line('M30 40V26M50 40V26M70 40V26', '#18a5ff', 6) + line('M30 16v-3M50 16v-3M70 16v-3', '#f08c00', 7),
+    shape('M12 54h76v36H12z', '#f7bd74') +
+    shape('M12 50q0-8 10-8h56q10 0 10 8v12q-10 10-19 0-10 10-19 0-10 10-19 0-9 10-19 0z', '#fff') +
+    line('M30 40V26M50 40V26M70 40V26', '#18a5ff', 6) +
+    line('M30 16v-3M50 16v-3M70 16v-3', '#f08c00', 7),
   lightning: shape('M58 4L18 56h26l-10 40 48-56H54z', '#ffc02e'),
-  bomb: dot(44, 58, 34, '#2b3a4a') + line('M64 32q10-18 22-8', '#c98a4b', 6) + shape('M88 6l3 10 8 3-8 4-3 9-5-8-9-1 6-8z', '#f08c00') + dot(32, 46, 6, '#7a8b99'),
+  bomb:
+    dot(44, 58, 34, '#2b3a4a') +
+    line('M64 32q10-18 22-8', '#c98a4b', 6) +
+    shape('M88 6l3 10 8 3-8 4-3 9-5-8-9-1 6-8z', '#f08c00') +
+    dot(32, 46, 6, '#7a8b99'),
   knife: shape('M20 62L74 10q12 22-8 42L42 74z', '#cfd8de') + line('M30 66L12 86', '#8a4526', 12),
-  football: dot(50, 50, 42, '#fff') + line('M50 34V10M36 46l-24-8M40 64L26 84M60 64l14 20M64 46l24-8', '#2b3a4a', 4) + shape('M50 32l17 12-7 21H40l-7-21z', '#2b3a4a'),
-  ladybird: dot(50, 26, 16, '#2b3a4a') + dot(50, 56, 34, '#e8453c') + line('M50 24v66M38 12L30 4M62 12l8-8', '#2b3a4a', 5) + ['34 46', '66 46', '30 64', '70 64', '40 78', '60 78'].map((at) => dot(...at.split(' '), 5, '#2b3a4a')).join(''),
-  dung: shape('M50 6q18 10 10 22 18 4 12 22 20 4 16 24-4 16-22 16H34Q14 90 12 74q0-16 16-22-6-18 12-22 12-8 10-24z', '#a8713c') + dot(38, 60, 6, '#fff') + dot(62, 60, 6, '#fff') + dot(38, 60, 3) + dot(62, 60, 3) + line('M40 74q10 8 20 0', '#fff'),
-  moon: shape('M62 8Q20 20 26 56q10 36 56 30-20 14-44 4Q4 74 10 40 22 6 62 8z', '#ffd65c') + shape('M74 26l4 9 9 1-7 7 2 10-8-5-9 5 2-10-7-7 10-1z', '#ffd65c'),
-  sun: line('M50 4v10M50 86v10M4 50h10M86 50h10M18 18l7 7M75 75l7 7M18 82l7-7M75 25l7-7', '#f08c00', 7) + dot(50, 50, 27, '#ffc02e') + dot(41, 46, 4) + dot(59, 46, 4) + line('M40 57q10 9 20 0', ink, 4),
+  football:
+    dot(50, 50, 42, '#fff') +
+    line('M50 34V10M36 46l-24-8M40 64L26 84M60 64l14 20M64 46l24-8', '#2b3a4a', 4) +
+    shape('M50 32l17 12-7 21H40l-7-21z', '#2b3a4a'),
+  ladybird:
+    dot(50, 26, 16, '#2b3a4a') +
+    dot(50, 56, 34, '#e8453c') +
+    line('M50 24v66M38 12L30 4M62 12l8-8', '#2b3a4a', 5) +
+    ['34 46', '66 46', '30 64', '70 64', '40 78', '60 78'].map((at) => dot(...at.split(' '), 5, '#2b3a4a')).join(''),
+  dung:
+    shape('M50 6q18 10 10 22 18 4 12 22 20 4 16 24-4 16-22 16H34Q14 90 12 74q0-16 16-22-6-18 12-22 12-8 10-24z', '#a8713c') +
+    dot(38, 60, 6, '#fff') +
+    dot(62, 60, 6, '#fff') +
+    dot(38, 60, 3) +
+    dot(62, 60, 3) +
+    line('M40 74q10 8 20 0', '#fff'),
+  moon:
+    shape('M62 8Q20 20 26 56q10 36 56 30-20 14-44 4Q4 74 10 40 22 6 62 8z', '#ffd65c') +
+    shape('M74 26l4 9 9 1-7 7 2 10-8-5-9 5 2-10-7-7 10-1z', '#ffd65c'),
+  sun:
+    line('M50 4v10M50 86v10M4 50h10M86 50h10M18 18l7 7M75 75l7 7M18 82l7-7M75 25l7-7', '#f08c00', 7) +
+    dot(50, 50, 27, '#ffc02e') +
+    dot(41, 46, 4) +
+    dot(59, 46, 4) +
+    line('M40 57q10 9 20 0', ink, 4),
   gift: gift('#e8453c', '#ffd65c'),
   greenGift: gift('#2f9e4f', '#fff'),
   arrow: heart('#f06a8a') + line('M8 84L90 16M90 16H74M90 16v16M8 84l2-14M8 84h14', ink, 6),
   couple: `<g transform="translate(-2 34) scale(.56)">${face('happy smile blush')}</g><g transform="translate(46 34) scale(.56)">${face('happy smile blush')}</g><g transform="translate(35 0) scale(.3)">${heart()}</g>`,
-  money: shape('M6 28h88v48H6z', '#5db85c') + dot(50, 52, 15, '#d5efcb') + line('M42 44l8 9 8-9M50 53v10M43 55h14', '#2f9e4f', 4) + line('M16 38h4M80 66h4', '#d5efcb', 6),
-  ribbons: shape('M10 92l20-56 36 36z', '#f5c242') + line('M42 36q-4-18 8-28M58 50q10-18 32-12M66 66q12-4 22 8', '#18a5ff', 6) + line('M66 16h0M84 22h0M30 16h0M90 56h0M58 30h0', '#e8453c', 10),
+  money:
+    shape('M6 28h88v48H6z', '#5db85c') +
+    dot(50, 52, 15, '#d5efcb') +
+    line('M42 44l8 9 8-9M50 53v10M43 55h14', '#2f9e4f', 4) +
+    line('M16 38h4M80 66h4', '#d5efcb', 6),
+  ribbons:
+    shape('M10 92l20-56 36 36z', '#f5c242') +
+    line('M42 36q-4-18 8-28M58 50q10-18 32-12M66 66q12-4 22 8', '#18a5ff', 6) +
+    line('M66 16h0M84 22h0M30 16h0M90 56h0M58 30h0', '#e8453c', 10),
   clap: `<g transform="translate(-8 14) scale(.8)">${hand('11111', -14)}</g><g transform="translate(28 14) scale(.8)">${hand('11111', 14, -1)}</g>${text('M50 4v10M34 6l4 9M66 6l-4 9')}`,
   bye: `${hand('11111', 12)}${text('M8 30q-6 12 0 24M92 24q6 10 3 22')}`,
-  shake: line('M4 42L34 54', '#18a5ff', 24) + line('M96 42L66 54', '#2f9e4f', 24) + shape('M28 44l24-8 22 8 2 20-24 16-24-14z', '#f7bd74') + line('M46 60l8 8M54 54l8 8M38 62l8 8', '#d98f4e', 4),
+  shake:
+    line('M4 42L34 54', '#18a5ff', 24) +
+    line('M96 42L66 54', '#2f9e4f', 24) +
+    shape('M28 44l24-8 22 8 2 20-24 16-24-14z', '#f7bd74') +
+    line('M46 60l8 8M54 54l8 8M38 62l8 8', '#d98f4e', 4),
   salute: `<g transform="translate(-10 10) scale(.86)">${hand('00000')}</g><g transform="translate(38 4) scale(.8)">${hand('01111', 12, -1)}</g>`,
   beckon: `${hand('01000', 40)}${text('M84 22q12 8 8 22M92 44l-9-5M92 44l6-8')}`,
   victory: line('M40 58L28 16M54 58L66 16', '#f7bd74', 10) + hand('00000'),
   ok: hand('00111') + `<circle cx="29" cy="46" r="12" fill="none" stroke="#f7bd74" stroke-width="9"/>`,
   pray: `<g transform="translate(-16 6) scale(.94)">${hand('01111', 5)}</g><g transform="translate(22 6) scale(.94)">${hand('01111', -5, -1)}</g>${line('M50 26v58', '#d98f4e', 3)}`,
-  strong: shape('M14 88q-6-30 8-56l14-20q18-6 20 8-2 10-16 10l-4 22q22-22 46-6 16 18 4 42z', '#f7bd74') + line('M44 62q14-14 28-4M40 22l-6 10', '#d98f4e', 4),
+  strong:
+    shape('M14 88q-6-30 8-56l14-20q18-6 20 8-2 10-16 10l-4 22q22-22 46-6 16 18 4 42z', '#f7bd74') +
+    line('M44 62q14-14 28-4M40 22l-6 10', '#d98f4e', 4),
 }
 
 /**
@@ -160,8 +221,10 @@ function picture(words) {
 }
 
 export const emoji = Object.fromEntries(
-  list.split(/[|\n]/).map((words, i) => [
-    `img/emoji/${100 + i}.${i < 100 ? 'gif' : 'png'}`,
-    { width: 72, height: 72, box: [100, 100], body: picture(words) },
-  ]),
+  list
+    .split(/[|\n]/)
+    .map((words, i) => [
+      `img/emoji/${100 + i}.${i < 100 ? 'gif' : 'png'}`,
+      { width: 72, height: 72, box: [100, 100], body: picture(words) },
+    ]),
 )

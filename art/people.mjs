@@ -22,7 +22,8 @@ const extras = {
   braids: (hair) => `<path d="M29 46q-7 16-2 38M71 46q7 16 2 38" stroke="${hair}" stroke-width="8" stroke-linecap="round" fill="none"/>`,
   moustache: (hair) => `<path d="M42 57q8-5 16 0" stroke="${hair}" stroke-width="4" stroke-linecap="round" fill="none"/>`,
   beard: (hair) => `<path fill="${hair}" d="M31 54q8 6 12 2 7-4 14 0 4 4 12-2-2 22-19 23-17-1-19-23z"/>`,
-  glasses: () => '<g fill="none" stroke="#4a3b33" stroke-width="2"><circle cx="41" cy="46" r="7"/><circle cx="59" cy="46" r="7"/><path d="M48 45h4"/></g>',
+  glasses: () =>
+    '<g fill="none" stroke="#4a3b33" stroke-width="2"><circle cx="41" cy="46" r="7"/><circle cx="59" cy="46" r="7"/><path d="M48 45h4"/></g>',
   lines: () => '<path d="M32 52l-3 2M68 52l3 2M42 36h16" stroke="#b87f55" stroke-width="1.5" stroke-linecap="round"/>',
 }
 

@@ -5,24 +5,44 @@ import * as thing from './things.mjs'
 
 const lights = {
   summer: {
-    sky: ['#3b82c6', '#93c3e7', '#dfecf2'], cloud: '1 1 1', far: ['#8da8a4', '#a6b789'], land: ['#93ad57', '#7d9a44', '#4b6a28'],
-    blades: ['#6f8f3a', '#86a64a', '#5b7a2d', '#a3b85c', '#4a6724', '#b7bd6e'], lamp: '#fff4e2',
+    sky: ['#3b82c6', '#93c3e7', '#dfecf2'],
+    cloud: '1 1 1',
+    far: ['#8da8a4', '#a6b789'],
+    land: ['#93ad57', '#7d9a44', '#4b6a28'],
+    blades: ['#6f8f3a', '#86a64a', '#5b7a2d', '#a3b85c', '#4a6724', '#b7bd6e'],
+    lamp: '#fff4e2',
   },
   spring: {
-    sky: ['#6ca6d4', '#b4d5ea', '#eef4f3'], cloud: '1 1 1', far: ['#a3b9b8', '#b7c69a'], land: ['#abc06c', '#92ae52', '#67883a'],
-    blades: ['#8aa64b', '#9fbd5b', '#75933c', '#b9cd77', '#5f7f31', '#d3d49a'], lamp: '#ffffff',
+    sky: ['#6ca6d4', '#b4d5ea', '#eef4f3'],
+    cloud: '1 1 1',
+    far: ['#a3b9b8', '#b7c69a'],
+    land: ['#abc06c', '#92ae52', '#67883a'],
+    blades: ['#8aa64b', '#9fbd5b', '#75933c', '#b9cd77', '#5f7f31', '#d3d49a'],
+    lamp: '#ffffff',
   },
   autumn: {
-    sky: ['#4f8cc2', '#a9cbe2', '#f0ebdc'], cloud: '1 .98 .95', far: ['#a8a79c', '#bfae85'], land: ['#c9b06a', '#b3934a', '#7f6530'],
-    blades: ['#b1924a', '#cbb069', '#9a7a38', '#ddc78b', '#86692f', '#e6d6a6'], lamp: '#ffedcc',
+    sky: ['#4f8cc2', '#a9cbe2', '#f0ebdc'],
+    cloud: '1 .98 .95',
+    far: ['#a8a79c', '#bfae85'],
+    land: ['#c9b06a', '#b3934a', '#7f6530'],
+    blades: ['#b1924a', '#cbb069', '#9a7a38', '#ddc78b', '#86692f', '#e6d6a6'],
+    lamp: '#ffedcc',
   },
   evening: {
-    sky: ['#5a78a8', '#e3a97e', '#fbe0b4'], cloud: '1 .86 .74', far: ['#8d8390', '#a58f78'], land: ['#a9994f', '#83803a', '#4b4d24'],
-    blades: ['#8a8436', '#a89a4a', '#6b6b2c', '#c9b063', '#55572a', '#d8c27a'], lamp: '#ffd9a6',
+    sky: ['#5a78a8', '#e3a97e', '#fbe0b4'],
+    cloud: '1 .86 .74',
+    far: ['#8d8390', '#a58f78'],
+    land: ['#a9994f', '#83803a', '#4b4d24'],
+    blades: ['#8a8436', '#a89a4a', '#6b6b2c', '#c9b063', '#55572a', '#d8c27a'],
+    lamp: '#ffd9a6',
   },
   winter: {
-    sky: ['#8fb0cc', '#c6d8e4', '#f1f4f5'], cloud: '1 1 1', far: ['#b9c7d2', '#d5dee4'], land: ['#eef3f6', '#e2eaf0', '#c6d4df'],
-    blades: ['#b7a983', '#cfc3a0', '#a08f68', '#ddd5bd'], lamp: '#f4f8ff',
+    sky: ['#8fb0cc', '#c6d8e4', '#f1f4f5'],
+    cloud: '1 1 1',
+    far: ['#b9c7d2', '#d5dee4'],
+    land: ['#eef3f6', '#e2eaf0', '#c6d4df'],
+    blades: ['#b7a983', '#cfc3a0', '#a08f68', '#ddd5bd'],
+    lamp: '#f4f8ff',
   },
 }
 
@@ -33,7 +53,11 @@ const gradient = (id, colours) =>
   `<linearGradient id="${id}" x2="0" y2="1">${colours.map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`).join('')}</linearGradient>`
 
 /** Gives a flat drawing a body under the light: `rough` is the size of its hair or wool, `round` how far its edge falls off. */
-const solid = (id, lamp, { grain, shift = 0, rough, round = 9, height = 22 }) => `<filter id="${id}" x="-.1" y="-.1" width="1.2" height="1.2">
+const solid = (
+  id,
+  lamp,
+  { grain, shift = 0, rough, round = 9, height = 22 },
+) => `<filter id="${id}" x="-.1" y="-.1" width="1.2" height="1.2">
 <feTurbulence type="fractalNoise" baseFrequency="${grain}" numOctaves="4" seed="3" result="n"/>
 <feDisplacementMap in="SourceGraphic" in2="n" scale="${shift}" xChannelSelector="R" yChannelSelector="G" result="s"/>
 <feGaussianBlur in="s" stdDeviation="${round}" result="b"/><feColorMatrix in="n" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 .9 0 0 0 0" result="a"/>
@@ -150,14 +174,28 @@ const heap = (colour) => ({
 })
 const hide = (colour, spot) => ({ coat: thing.hide(colour, spot), cover: 'fur', wide: 50 })
 const fleecy = (colour) => ({ ...hide(colour, colour), cover: 'wool' })
-const sack = (colour) => ({ coat: `<path fill="${colour}" d="M-26 0C-36-20-32-36-24-50-30-58-26-64-20-64H20C26-64 30-58 24-50 32-36 36-20 26 0z"/><path d="M-22-50Q0-46 22-50" stroke="#7d6038" stroke-width="3" fill="none"/>`, cover: 'made', wide: 34 })
+const sack = (colour) => ({
+  coat: `<path fill="${colour}" d="M-26 0C-36-20-32-36-24-50-30-58-26-64-20-64H20C26-64 30-58 24-50 32-36 36-20 26 0z"/><path d="M-22-50Q0-46 22-50" stroke="#7d6038" stroke-width="3" fill="none"/>`,
+  cover: 'made',
+  wide: 34,
+})
 const grains = (colour) => ({ coat: `<path fill="${colour}" d="M-62 0Q-20-44 0-44 20-44 62 0z"/>`, cover: 'wool', wide: 66 })
-const maize = (turn) => `<g transform="rotate(${turn})"><path fill="#e2ab32" d="M-8 0C-12-24-7-52 0-56 7-52 12-24 8 0z"/><path d="M-4-4V-44M0-4V-50M4-4V-44" stroke="#b67f1c" stroke-width="1.2" stroke-dasharray="2.4 1.2"/><path fill="#7f9a45" d="M-8 2C-20-14-16-30-12-36-10-22-4-12 0-8 4-12 10-22 12-36 16-30 20-14 8 2z"/></g>`
-const cobs = [[-64, -4, 82], [4, -6, 96], [60, -5, 80], [-44, -18, 70], [26, -19, 101], [-12, -31, 86]]
+const maize = (turn) =>
+  `<g transform="rotate(${turn})"><path fill="#e2ab32" d="M-8 0C-12-24-7-52 0-56 7-52 12-24 8 0z"/><path d="M-4-4V-44M0-4V-50M4-4V-44" stroke="#b67f1c" stroke-width="1.2" stroke-dasharray="2.4 1.2"/><path fill="#7f9a45" d="M-8 2C-20-14-16-30-12-36-10-22-4-12 0-8 4-12 10-22 12-36 16-30 20-14 8 2z"/></g>`
+const cobs = [
+  [-64, -4, 82],
+  [4, -6, 96],
+  [60, -5, 80],
+  [-44, -18, 70],
+  [26, -19, 101],
+  [-12, -31, 86],
+]
   .map(([x, y, turn]) => `<g transform="translate(${x - 24} ${y})">${maize(turn)}</g>`)
   .join('')
 
-const [grazer, brownSheep, lamb] = [sheep({ grazing: true }), sheep({ wool: '#c9b28e', face: '#7a5a3f' }), sheep({ face: '#e2d4bf' })].map(woolly)
+const [grazer, brownSheep, lamb] = [sheep({ grazing: true }), sheep({ wool: '#c9b28e', face: '#7a5a3f' }), sheep({ face: '#e2d4bf' })].map(
+  woolly,
+)
 const ewe = woolly(sheep())
 const tup = woolly(ram())
 const nanny = woolly(goat())
@@ -165,17 +203,29 @@ const darkGoat = woolly(goat({ coat: '#4d4038', shade: '#2e2621' }))
 const simmental = cow()
 const angus = cow({ hide: '#2b2522', dark: '#171312', patch: '#2b2522', horned: false })
 const steppeCow = cow({ hide: '#a5713c', dark: '#704a25', patch: '#a5713c' })
-const [bay, grey, black] = [horse(), horse({ coat: '#b9b2a6', dark: '#7f786d', mane: '#5f584f' }), horse({ coat: '#3b2a21', dark: '#20150f', mane: '#120b08' })]
+const [bay, grey, black] = [
+  horse(),
+  horse({ coat: '#b9b2a6', dark: '#7f786d', mane: '#5f584f' }),
+  horse({ coat: '#3b2a21', dark: '#20150f', mane: '#120b08' }),
+]
 const [bactrian, pale] = [camel(), camel({ coat: '#c8a778', dark: '#8d6d43' })]
 const yurt = thing.yurt.replace('#efe6d6', '#ddd3c0').replace('#fffdf8', '#f0eadc').replace('#18a5ff', '#3f6fa8')
 const scattered = (one, other, seed) => {
   const roll = dice(seed * 104729)
   const places = [2, 5, 0, 6, 3, 1, 4, 7]
-  return [198, 203, 208, 214, 222, 232, 244, 258].map((y, i) => put(30 + places[i] * 48 + roll() * 24, y, 0.28 + (y - 196) / 75, roll() < 0.4 ? grazer : roll() < 0.7 ? one : other, roll() < 0.5))
+  return [198, 203, 208, 214, 222, 232, 244, 258].map((y, i) =>
+    put(30 + places[i] * 48 + roll() * 24, y, 0.28 + (y - 196) / 75, roll() < 0.4 ? grazer : roll() < 0.7 ? one : other, roll() < 0.5),
+  )
 }
 
-const field = (light, seed, ...actors) => () => outdoors(light, seed, ...actors)
-const table = (seed, wall, ...goods) => () => indoors(seed, wall, ...goods)
+const field =
+  (light, seed, ...actors) =>
+  () =>
+    outdoors(light, seed, ...actors)
+const table =
+  (seed, wall, ...goods) =>
+  () =>
+    indoors(seed, wall, ...goods)
 
 /** Three of each subject, drawn when they are asked for. */
 export const photos = {
@@ -190,9 +240,32 @@ export const photos = {
     field('evening', 8, ...scattered(lamb, ewe, 9)),
   ],
   pen: [
-    field('summer', 41, put(110, 214, 0.9, thing.shed), put(70, 250, 0.9, ewe), put(190, 256, 1, lamb, true), put(310, 252, 0.95, ewe, true), put(0, 284, 1, thing.fence(400))),
-    field('winter', 42, put(290, 214, 0.9, thing.shed), put(90, 250, 0.95, ewe), put(200, 258, 1.05, ewe, true), put(320, 254, 1, brownSheep), put(0, 286, 1, thing.fence(400))),
-    field('spring', 43, put(200, 212, 0.8, thing.shed), put(120, 254, 1, lamb), put(250, 258, 1.05, grazer, true), put(0, 284, 1, thing.fence(400))),
+    field(
+      'summer',
+      41,
+      put(110, 214, 0.9, thing.shed),
+      put(70, 250, 0.9, ewe),
+      put(190, 256, 1, lamb, true),
+      put(310, 252, 0.95, ewe, true),
+      put(0, 284, 1, thing.fence(400)),
+    ),
+    field(
+      'winter',
+      42,
+      put(290, 214, 0.9, thing.shed),
+      put(90, 250, 0.95, ewe),
+      put(200, 258, 1.05, ewe, true),
+      put(320, 254, 1, brownSheep),
+      put(0, 286, 1, thing.fence(400)),
+    ),
+    field(
+      'spring',
+      43,
+      put(200, 212, 0.8, thing.shed),
+      put(120, 254, 1, lamb),
+      put(250, 258, 1.05, grazer, true),
+      put(0, 284, 1, thing.fence(400)),
+    ),
   ],
   cattle: [
     field('summer', 51, put(190, 272, 1.6, simmental)),

@@ -27,7 +27,8 @@ const clouds = '<path fill="#fff" opacity=".9" d="M50 74q2-14 18-12 10-16 26-4 1
 const tufts = (colour) =>
   `<path d="M40 262l-5-12M40 262v-15M40 262l5-12M176 284l-5-12M176 284v-15M176 284l5-12M352 254l-5-12M352 254v-15M352 254l5-12" stroke="${colour}" stroke-width="3" stroke-linecap="round"/>`
 const brook = '<path fill="#6cc5f7" d="M196 197q50 16 10 34-50 24 20 69h70q-70-50-24-72 34-20-44-32z"/>'
-const table = '<path fill="#ffe9c7" d="M0 0h400v300H0z"/><path fill="#d9a566" d="M0 214h400v86H0z"/><path fill="#c48f50" d="M0 214h400v8H0z"/>'
+const table =
+  '<path fill="#ffe9c7" d="M0 0h400v300H0z"/><path fill="#d9a566" d="M0 214h400v86H0z"/><path fill="#c48f50" d="M0 214h400v8H0z"/>'
 
 /** The categories', 400 by 300 each. */
 export const scenes = {
@@ -44,10 +45,16 @@ export const scenes = {
   summer: land('summer') + clouds + tufts('#4f9d45') + at(120, 214, thing.yurt, 0.6) + herd(horse, [280, 250, 0.9], [210, 226, 0.6, -0.6]),
   wool: table + at(200, 242, thing.wool, 2.1),
   hides: table + at(120, 236, thing.hide('#b5613a', '#fff8ea'), 1.7) + at(284, 236, thing.hide('#fff8ea', '#4a3b33'), 1.7),
-  dairy: table + at(110, 248, thing.can, 2.3) + at(220, 254, thing.bucket, 1.8) + '<path fill="#f7d774" d="M276 256v-34l70-18 26 18v34z"/><path fill="#ffe9a3" d="M276 222l70-18 26 18z"/><path d="M300 240h0M340 238h0M322 228h0" stroke="#dcb544" stroke-width="11" stroke-linecap="round"/>',
+  dairy:
+    table +
+    at(110, 248, thing.can, 2.3) +
+    at(220, 254, thing.bucket, 1.8) +
+    '<path fill="#f7d774" d="M276 256v-34l70-18 26 18v34z"/><path fill="#ffe9a3" d="M276 222l70-18 26 18z"/><path d="M300 240h0M340 238h0M322 228h0" stroke="#dcb544" stroke-width="11" stroke-linecap="round"/>',
   meat: table + at(200, 254, thing.meat, 2),
   fodder: land('autumn') + herd(thing.sack, [110, 262, 1.7], [290, 262, 1.7], [200, 276, 1.9]),
-  crops: land('summer') + herd(thing.corn, [50, 236, 1], [150, 230, 1], [250, 230, 1], [350, 236, 1], [100, 282, 1.5], [200, 288, 1.6], [300, 282, 1.5]),
+  crops:
+    land('summer') +
+    herd(thing.corn, [50, 236, 1], [150, 230, 1], [250, 230, 1], [350, 236, 1], [100, 282, 1.5], [200, 288, 1.6], [300, 282, 1.5]),
   vet: land('spring') + at(130, 264, sheep, 1.6) + at(310, 270, thing.bag, 1.2),
 }
 

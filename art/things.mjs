@@ -37,7 +37,8 @@ export const saddle = `<path d="M-70-40H70M-56-38l-8 38M56-38l8 38" stroke="#8f6
 
 export const wool = `<path fill="#fff8ea" d="M-56 0q-16-6-10-22 0-16 16-16 4-18 24-16 14-16 30-2 18-6 24 10 18 0 18 18 12 12 4 24-4 6-10 4z"/><path fill="#eadcc0" d="M-56 0q-8-4-10-12 60 14 114-10 6 10 0 18-4 6-10 4z"/><path d="M-34-20q8-12 16 0M0-34q8-10 16 0M16-12q8-10 16 0" fill="none" stroke="#dccaa6" stroke-width="4" stroke-linecap="round"/>`
 
-export const hide = (colour, spot) => `<path fill="${colour}" d="M-18-92h36l4 12 26-10 6 14-22 16v36l22 14-8 14-26-10-8 10h-24l-8-10-26 10-8-14 22-14v-36l-22-16 6-14 26 10z"/><path fill="${spot}" d="M-14-66q14-8 20 4 2 14-10 14-14-2-10-18zM2-34q14-4 14 8-6 10-16 4z"/>`
+export const hide = (colour, spot) =>
+  `<path fill="${colour}" d="M-18-92h36l4 12 26-10 6 14-22 16v36l22 14-8 14-26-10-8 10h-24l-8-10-26 10-8-14 22-14v-36l-22-16 6-14 26 10z"/><path fill="${spot}" d="M-14-66q14-8 20 4 2 14-10 14-14-2-10-18zM2-34q14-4 14 8-6 10-16 4z"/>`
 
 export const meat = `<path fill="#c98a4b" d="M-78-10H78V2H-78z"/><path fill="#c6503f" d="M-58-12q-16-30 12-46 34-16 52 10 10 22-8 36z"/><path fill="#e9a08c" d="M-44-20q-6-18 8-26 20-8 30 8 4 12-4 18z"/><path fill="#fff8ea" d="M-32-34q10-8 14 2-4 8-14 4zM4-46l32-22q4-10 12-6 10 2 6 10 8 2 4 10-6 6-12 0L16-30z"/><path fill="#5aa84f" d="M30-12q0-20 30-20 2 18-18 20z"/>`
 

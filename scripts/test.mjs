@@ -20,6 +20,7 @@ const steps = [
   run('vue-tsc', ['--noEmit', '-p', 'tsconfig.json']),
   run('vue-tsc', ['--noEmit', '-p', 'tsconfig.node.json']),
   run('eslint', ['--max-warnings', '0', '.']),
+  run('prettier', ['--check', '--log-level', 'warn', '.']),
   run('uni', ['build'], { quiet: true }),
 ]
 if (!areas.length || areas.includes('phone')) steps.push(buildPhone('dist/test/phone'))
@@ -35,7 +36,14 @@ const tell = (error) => {
   console.error(error.message)
   good = false
 }
-await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${reports.unit}`, '--passWithNoTests', ...unitTests]).catch(tell)
+await run('vitest', [
+  'run',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile=${reports.unit}`,
+  '--passWithNoTests',
+  ...unitTests,
+]).catch(tell)
 await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
   env: { JOURNEYS_REPORT: reports.journeys, AREAS: areas.join(' ') },
 }).catch(tell)
@@ -43,7 +51,5 @@ await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'))
 const unit = read(reports.unit)
 const { stats } = read(reports.journeys)
-console.log(
-  `${unit.numPassedTests + stats.expected + stats.flaky} passed, ${unit.numFailedTests + stats.unexpected} failed`,
-)
+console.log(`${unit.numPassedTests + stats.expected + stats.flaky} passed, ${unit.numFailedTests + stats.unexpected} failed`)
 process.exit(good ? 0 : 1)

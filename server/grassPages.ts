@@ -18,8 +18,20 @@ ${rows.map(([name, value, unit]) => `<div><span>${name}</span><i style="width: $
 /** The outside pages on the grassland, as the operator's web service and the weather service would show them. */
 export const grassPages = new Hono({ strict: false })
   .get('/opcard', (context) =>
-    context.html(page('草原经营情况', [['可利用草场', 86, '%'], ['打草场', 24, '%'], ['休牧', 12, '%'], ['植被盖度', 63, '%']])),
+    context.html(
+      page('草原经营情况', [
+        ['可利用草场', 86, '%'],
+        ['打草场', 24, '%'],
+        ['休牧', 12, '%'],
+        ['植被盖度', 63, '%'],
+      ]),
+    ),
   )
   .get('/rain', (context) =>
-    context.html(page('草牧场降雨情况', [8, 21, 46, 78, 64, 27].map((value, at) => [months[at]!, value, '毫米']))),
+    context.html(
+      page(
+        '草牧场降雨情况',
+        [8, 21, 46, 78, 64, 27].map((value, at) => [months[at]!, value, '毫米']),
+      ),
+    ),
   )

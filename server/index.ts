@@ -47,7 +47,14 @@ export async function makeServer(load?: LoadArea): Promise<LocalServer> {
     app.route('/amap', mapProvider(world))
     app.route('/web', legalTexts)
     app.route('/web', grassPages)
-    app.route('/local', control.app(areas.flatMap((area) => area.triggers ?? []), world, start))
+    app.route(
+      '/local',
+      control.app(
+        areas.flatMap((area) => area.triggers ?? []),
+        world,
+        start,
+      ),
+    )
     listener = getRequestListener(app.fetch, { overrideGlobalObjects: false })
   }
   start()

@@ -44,10 +44,13 @@ function sparing(answer: string, unset: null | false): string {
 /** An answer whose free texts hold markup, links and outside pictures, and the first ones 100,000 letters. */
 function hostile(answer: string): string {
   let long = 3
-  return answer.replace(/(?<!"id":\d+,)"(nickname|value|title|content|message|profile|profileMn|address|addressMn)":"[^\d"][^"]*/g, (text) => {
-    const letters = long-- > 0 ? '长'.repeat(100_000) : ''
-    return text + JSON.stringify(markup + letters).slice(1, -1)
-  })
+  return answer.replace(
+    /(?<!"id":\d+,)"(nickname|value|title|content|message|profile|profileMn|address|addressMn)":"[^\d"][^"]*/g,
+    (text) => {
+      const letters = long-- > 0 ? '长'.repeat(100_000) : ''
+      return text + JSON.stringify(markup + letters).slice(1, -1)
+    },
+  )
 }
 
 const isTab = (address: string) => address.startsWith('/pages/tabBar/')
@@ -143,7 +146,13 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
-          const visits: [Servers, string][] = [['healthy', address], ['failing', address], ['empty', address], ['sparing', address], ['hostile', address]]
+          const visits: [Servers, string][] = [
+            ['healthy', address],
+            ['failing', address],
+            ['empty', address],
+            ['sparing', address],
+            ['hostile', address],
+          ]
           if (address !== route) visits.push(['healthy', route])
           for (const [how, where] of visits) {
             state = how

@@ -8,6 +8,8 @@ it('knows how each page is opened', async () => {
     for (const [route] of waysIn(openings)) known.add(route)
   }
   const missing = [...pagesWithArea()].filter(([route]) => !known.has(route))
-  const hints = missing.map(([route, area]) => `Add '${route}' to tests/${area}/openings.ts, with the account and the query that its opener gives.`)
+  const hints = missing.map(
+    ([route, area]) => `Add '${route}' to tests/${area}/openings.ts, with the account and the query that its opener gives.`,
+  )
   expect(hints).toEqual([])
 })

@@ -56,16 +56,17 @@ const events = new Map<string, Set<(value: unknown) => void>>()
 export const stack: { $: unknown }[] = []
 
 vi.stubGlobal('getCurrentPages', () => [...stack])
-vi.stubGlobal('__uniRoutes', pages.map(({ path }) => ({ path: `/${path}` })))
+vi.stubGlobal(
+  '__uniRoutes',
+  pages.map(({ path }) => ({ path: `/${path}` })),
+)
 vi.stubGlobal('uni', {
   request,
   getStorageSync: (key: string) => storage.get(key) ?? '',
   setStorageSync: (key: string, value: unknown) => void storage.set(key, value),
   removeStorageSync: (key: string) => void storage.delete(key),
   getStorage: ({ key, ...rest }: Callbacks & { key: string }) =>
-    queueMicrotask(() =>
-      storage.has(key) ? settle(rest, undefined, { data: storage.get(key) }) : settle(rest, { errMsg: 'not found' }),
-    ),
+    queueMicrotask(() => (storage.has(key) ? settle(rest, undefined, { data: storage.get(key) }) : settle(rest, { errMsg: 'not found' }))),
   setStorage: ({ key, data, ...rest }: Callbacks & { key: string; data: unknown }) => {
     storage.set(key, data)
     settle(rest, undefined, {})
@@ -102,6 +103,14 @@ vi.stubGlobal('uni', {
 const nothing = () => ({})
 /** Mounts components without drawing anything. */
 export const { createApp } = createRenderer<object, object>({
-  createElement: nothing, createText: nothing, createComment: nothing, insert() {}, remove() {}, setText() {},
-  setElementText() {}, patchProp() {}, parentNode: () => null, nextSibling: () => null,
+  createElement: nothing,
+  createText: nothing,
+  createComment: nothing,
+  insert() {},
+  remove() {},
+  setText() {},
+  setElementText() {},
+  patchProp() {},
+  parentNode: () => null,
+  nextSibling: () => null,
 })

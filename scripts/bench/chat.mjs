@@ -9,12 +9,15 @@ const kept = (userId, messagesList) => ({ [`localMsgList${userId}`]: JSON.string
 
 /** A phone that has talked with so many people. */
 const acquaintances = (userId, count) =>
-  kept(userId, Array.from({ length: count }, (_, at) => ({
-    storeId: 5000 + at,
-    storeName: `牧民${at}`,
-    unread: 0,
-    msgList: [{ uid: 1, id: at, type: 'TEXT', message: '羊还在吗？', createTime: '2025-12-23 09:00:00' }],
-  })))
+  kept(
+    userId,
+    Array.from({ length: count }, (_, at) => ({
+      storeId: 5000 + at,
+      storeName: `牧民${at}`,
+      unread: 0,
+      msgList: [{ uid: 1, id: at, type: 'TEXT', message: '羊还在吗？', createTime: '2025-12-23 09:00:00' }],
+    })),
+  )
 
 /** A phone that has talked with user 2 for a long time. */
 function history(userId, count) {
@@ -52,14 +55,17 @@ async function phone(browser, url, mobile, count) {
   const user = await login(url, mobile)
   const context = await browser.newContext({ viewport: { width: 390, height: 780 } })
   const page = await context.newPage()
-  await page.addInitScript((kept) => {
-    if (!localStorage.getItem('userInfo')) for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value)
-    const { send } = WebSocket.prototype
-    WebSocket.prototype.send = function (data) {
-      if (String(data).includes('"TEXT"')) globalThis.sentAt = performance.now()
-      return send.call(this, data)
-    }
-  }, { ...keptOf(user), ...history(user.id, count) })
+  await page.addInitScript(
+    (kept) => {
+      if (!localStorage.getItem('userInfo')) for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value)
+      const { send } = WebSocket.prototype
+      WebSocket.prototype.send = function (data) {
+        if (String(data).includes('"TEXT"')) globalThis.sentAt = performance.now()
+        return send.call(this, data)
+      }
+    },
+    { ...keptOf(user), ...history(user.id, count) },
+  )
   await page.goto(`${url}/#/pages/tabBar/message`)
   const session = await context.newCDPSession(page)
   let last = `第${count - 1}条`
@@ -97,7 +103,8 @@ async function openTab(browser, url, count) {
     const begin = performance.now()
     document.querySelectorAll('.uni-tabbar__item')[2].click()
     return new Promise((done) => {
-      const look = () => (document.querySelector('.row .preview') ? requestAnimationFrame(() => done(performance.now() - begin)) : requestAnimationFrame(look))
+      const look = () =>
+        document.querySelector('.row .preview') ? requestAnimationFrame(() => done(performance.now() - begin)) : requestAnimationFrame(look)
       look()
     })
   })

@@ -30,7 +30,11 @@ async function scroll(page, session) {
     requestAnimationFrame(tick)
   })
   await session.send('Input.synthesizeScrollGesture', {
-    x: 195, y: 500, yDistance: -100000, speed: 10000, gestureSourceType: 'mouse',
+    x: 195,
+    y: 500,
+    yDistance: -100000,
+    speed: 10000,
+    gestureSourceType: 'mouse',
   })
   const times = await page.evaluate(() => globalThis.frames_)
   return ((times.length - 1) * 1000) / (times.at(-1) - times[0])

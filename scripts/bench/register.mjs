@@ -36,7 +36,8 @@ export async function measureRegister(url) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const found = { large: [], small: [] }
-    for (let run = 0; run < runs; run += 1) for (const size of ['small', 'large']) found[size].push(await measureOne(browser, url, managers[size]))
+    for (let run = 0; run < runs; run += 1)
+      for (const size of ['small', 'large']) found[size].push(await measureOne(browser, url, managers[size]))
     const middle = (size, act) => median(found[size].map((one) => one[act]))
     return Object.fromEntries(['open', 'tick'].map((act) => [act, { large: middle('large', act), small: middle('small', act) }]))
   } finally {

@@ -5,7 +5,8 @@ import { normalizePath, type Plugin } from 'vite'
 
 const loader =
   /const (\w+)Loader = \(\)=>import\('\.\/([^']+)\.vue'\)\.then\(com => setupPage\(com\.default \|\| com, '[^']+'\)\)\nconst \w+ = defineAsyncComponent\([^\n]+\n?/g
-const route = /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component:[^\n]+\n {2}loader: (\w+)Loader,\n {2}meta: ([^\n]+)\n\},?/g
+const route =
+  /\{\n {2}path:'([^']*)',(?:\n {2}alias:'([^']*)',)?\n {2}component:[^\n]+\n {2}loader: (\w+)Loader,\n {2}meta: ([^\n]+)\n\},?/g
 
 const wing = 'wing:'
 

@@ -201,7 +201,11 @@ export function splitFramework(): Plugin {
       if (!Object.keys(modules).some((id) => id.endsWith('.part.js') && !id.endsWith('/start.part.js'))) return
       const calls = Object.keys(modules).flatMap((id) => {
         const called = this.getModuleInfo(id)?.code?.match(/(?<=import \{)[^}]+(?=\} from ["']@dcloudio\/uni-h5["'])/g) ?? []
-        const names = called.join().match(/\w+/g)?.filter((name) => late.has(name)) ?? []
+        const names =
+          called
+            .join()
+            .match(/\w+/g)
+            ?.filter((name) => late.has(name)) ?? []
         return names.length ? `${names.join(', ')} in ${id.replace(`${process.cwd()}/`, '')}` : []
       })
       this.error(`the start calls what is not among the framework’s early names. Load the caller late, or name it: ${calls.join('; ')}`)

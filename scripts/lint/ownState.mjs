@@ -7,7 +7,10 @@ const right = 'put the state on the element itself, as `.field.turned`'
 /** `.turned .field` in a scoped style also meets a `.turned` of any other widget around this one. */
 function leansOnAncestor(selector) {
   const [scoped] = selector.split(':deep(')
-  const parts = scoped.replace(/\([^)]*\)/g, '').replace(/\s*[+~]\s*/g, '+').trim()
+  const parts = scoped
+    .replace(/\([^)]*\)/g, '')
+    .replace(/\s*[+~]\s*/g, '+')
+    .trim()
   return /\.[\w-]+\S*(\s+|\s*>\s*)\S/.test(parts)
 }
 

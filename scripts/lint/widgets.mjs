@@ -16,8 +16,9 @@ const calls = {
 }
 
 /** A Chinese or Mongolian word, wherever a template may hold one. */
-const words = ['VElement > VText[value=%]', 'VLiteral[value=%]', 'VElement Literal[value=%]', 'VElement TemplateElement[value.raw=%]']
-  .map((place) => place.replace('%', '/[\\u1820-\\u18aa\\u4e00-\\u9fff]/'))
+const words = ['VElement > VText[value=%]', 'VLiteral[value=%]', 'VElement Literal[value=%]', 'VElement TemplateElement[value.raw=%]'].map(
+  (place) => place.replace('%', '/[\\u1820-\\u18aa\\u4e00-\\u9fff]/'),
+)
 
 export const widgets = {
   files: ['src/screens/**/*.{ts,vue}'],

@@ -103,7 +103,9 @@ export const answers: Area = {
       const records = lifeRecords.of(animalAtWork(call, call.needNumber('livestockId')), kindOf(call))
       return pageOf([...records].reverse(), call)
     })
-    routes.get('livestock/livestockdata/rate/', (call) => lifeRecords.statisticsOf(animalAtWork(call, call.needNumber('livestockId')), kindOf(call)))
+    routes.get('livestock/livestockdata/rate/', (call) =>
+      lifeRecords.statisticsOf(animalAtWork(call, call.needNumber('livestockId')), kindOf(call)),
+    )
     routes.get('livestock/livestockdatacount/count', (call) => lifeRecords.countsOf(animalOf(call, call.needNumber('livestockId'))))
   },
 }

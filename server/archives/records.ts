@@ -56,7 +56,9 @@ export class LifeRecords {
     const last = records[records.length - 1]
     const days = first && last ? (last.createTime - first.createTime) / day : 0
     const points =
-      type === 'WEIGHT' ? records.map(({ createTime, data }) => ({ time: new Date(createTime).toISOString().slice(5, 10), count: Number(data) })) : monthly(records)
+      type === 'WEIGHT'
+        ? records.map(({ createTime, data }) => ({ time: new Date(createTime).toISOString().slice(5, 10), count: Number(data) }))
+        : monthly(records)
     return {
       total: records.length,
       days: rounded(days / Math.max(records.length - 1, 1), 1),

@@ -43,7 +43,10 @@ export class Chat {
   }
 
   disconnect(userId: number, phone: Phone) {
-    this.phones.set(userId, (this.phones.get(userId) ?? []).filter((one) => one !== phone))
+    this.phones.set(
+      userId,
+      (this.phones.get(userId) ?? []).filter((one) => one !== phone),
+    )
   }
 
   deliver(userId: number, frame: Frame) {

@@ -42,7 +42,9 @@ const cards: Record<string, (world: World, to: User, from: User) => Partial<Fram
 }
 
 const greetings = [
-  '你好！羊还在吗？一共多少只？', 'ᠰᠠᠢᠨ ᠪᠠᠢᠨ᠎ᠠ ᠤᠤ？ ᠬᠣᠨᠢ ᠪᠠᠢᠨ᠎ᠠ ᠤᠤ？', '下周三我们派车来，早上八点从锡林浩特出发，大概十点到您那里。请把羊圈在靠近公路的地方，谢谢！',
+  '你好！羊还在吗？一共多少只？',
+  'ᠰᠠᠢᠨ ᠪᠠᠢᠨ᠎ᠠ ᠤᠤ？ ᠬᠣᠨᠢ ᠪᠠᠢᠨ᠎ᠠ ᠤᠤ？',
+  '下周三我们派车来，早上八点从锡林浩特出发，大概十点到您那里。请把羊圈在靠近公路的地方，谢谢！',
 ]
 
 const write = (world: World, from: User, to: User, frame: Partial<Frame>) =>

@@ -47,8 +47,5 @@ export type Dictionaries = Record<string, DictionaryItem[]>
 
 export const makeDictionaries = (): Dictionaries =>
   Object.fromEntries(
-    Object.entries(rows).map(([code, items]) => [
-      code,
-      items.map(([id, label, labelMn]) => ({ id, label, labelMn, children: [] })),
-    ]),
+    Object.entries(rows).map(([code, items]) => [code, items.map(([id, label, labelMn]) => ({ id, label, labelMn, children: [] }))]),
   )

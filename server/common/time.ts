@@ -2,7 +2,8 @@
 export const day = 86400000
 
 /** Milliseconds of a day's 00:00 UTC, from its text or from milliseconds. */
-export const dayOf = (value: string) => (/^-?\d+$/.test(value) ? Number(value) : Date.parse(value.trim().slice(0, 10).replace(/[./]/g, '-')))
+export const dayOf = (value: string) =>
+  /^-?\d+$/.test(value) ? Number(value) : Date.parse(value.trim().slice(0, 10).replace(/[./]/g, '-'))
 
 const two = (value: number) => String(value).padStart(2, '0')
 
@@ -10,5 +11,4 @@ const two = (value: number) => String(value).padStart(2, '0')
 export const formatDay = (date: Date) => [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-')
 
 /** "2024-05-01 08:30:00" */
-export const formatTime = (date: Date) =>
-  `${formatDay(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`
+export const formatTime = (date: Date) => `${formatDay(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`

@@ -36,6 +36,7 @@ export async function readCard(call: Call, side: 0 | 1): Promise<CardSide> {
   if (file?.kind !== 'image') throw call.missing('图片不存在', 'ᠲᠤᠰ ᠵᠢᠷᠤᠭ ᠦᠭᠡᠢ')
   const drawn = await drawnTexts(call, file)
   const [wanted, other] = side ? ['organization', 'idCard'] : ['idCard', 'organization']
-  if (drawn[other!]) throw call.refusal('身份证解析失败，请重新上传身份证', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠲᠠᠨᠢᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
+  if (drawn[other!])
+    throw call.refusal('身份证解析失败，请重新上传身份证', 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠲᠠᠨᠢᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
   return drawn[wanted!] ? { ...drawn, ...(drawn.address && { addressFull: drawn.address }) } : ownCard(call, side)
 }

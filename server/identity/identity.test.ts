@@ -29,5 +29,9 @@ it('verifies a person by what stands on his card', async () => {
   expect((await read(back, 1)).result.organization).toBe('锡林郭勒盟公安局')
   expect((await app.get(`user/realauthentication/idcard/validity?file_id=${front}`)).code).toBe(0)
   const record = await app.get('user/realauthentication/user')
-  expect(record.result).toMatchObject({ type: 0, status: 1, personalAuthEntity: { name: '图雅', cardFrontFileId: front, cardBackFileId: back } })
+  expect(record.result).toMatchObject({
+    type: 0,
+    status: 1,
+    personalAuthEntity: { name: '图雅', cardFrontFileId: front, cardBackFileId: back },
+  })
 })

@@ -27,7 +27,12 @@ export interface Application {
 export const makeApplications = ({ categories, nextId }: World): Application[] =>
   categories.professions.flatMap(({ id: professionId, holders }) =>
     [...holders].map((userId) => ({
-      id: nextId(), userId, professionId, status: 2 as const, createTime: Date.now() - 200 * day, answers: [],
+      id: nextId(),
+      userId,
+      professionId,
+      status: 2 as const,
+      createTime: Date.now() - 200 * day,
+      answers: [],
     })),
   )
 
@@ -68,7 +73,15 @@ export const qualifications: Area = {
         const category = categories.get(categoryId)
         const { status: applyStatus, id: applyId, createTime } = lastOf(world, call.user.id, id) ?? {}
         const names = { professionNameCn: nameCn, professionNameMn: nameMn }
-        return { professionId: id, ...names, categoryNameCn: category?.nameCn, categoryNameMn: category?.nameMn, applyStatus, applyId, createTime }
+        return {
+          professionId: id,
+          ...names,
+          categoryNameCn: category?.nameCn,
+          categoryNameMn: category?.nameMn,
+          applyStatus,
+          applyId,
+          createTime,
+        }
       }),
     }))
     routes.get('category/category/real', () => {

@@ -15,8 +15,17 @@ export interface FaceCheck {
 }
 
 const companyFields = [
-  'typeId', 'companyName', 'legalName', 'dutyParagraph', 'idCard', 'registeredCapital', 'incorporationDate', 'residence',
-  'cardFrontFileId', 'cardBackFileId', 'businessLicense',
+  'typeId',
+  'companyName',
+  'legalName',
+  'dutyParagraph',
+  'idCard',
+  'registeredCapital',
+  'incorporationDate',
+  'residence',
+  'cardFrontFileId',
+  'cardBackFileId',
+  'businessLicense',
 ]
 
 /** Writes the user's one record, in place of a refused one. */
@@ -58,7 +67,8 @@ export const verification: Area = {
       const portrait = world.files.get(call.needNumber('file_id'))
       if (portrait?.kind !== 'image') throw call.refusal('请上传个人照片', 'ᠥᠪᠡᠷ ᠦᠨ ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ ᠢᠶᠠᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
       const card = cardOf(call)
-      if (isTaken(world, call.user, card.idCard)) throw call.refusal('该身份证已被其他用户认证', 'ᠡᠨᠡ ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠭᠡᠷᠡᠴᠢᠯᠡᠭᠰᠡᠨ')
+      if (isTaken(world, call.user, card.idCard))
+        throw call.refusal('该身份证已被其他用户认证', 'ᠡᠨᠡ ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠨᠢᠭᠡᠨᠲᠡ ᠭᠡᠷᠡᠴᠢᠯᠡᠭᠰᠡᠨ')
       write(world, call.user, { type: 0, status: 1, personalAuthEntity: card })
     })
 

@@ -24,7 +24,8 @@ function change(call: Call, animals: Animal[]) {
   if ('weight' in call.fields) {
     fields.weight = call.number('weight')
     if (!(Number(fields.weight) > 0)) throw badValue(call)
-    if (animals.some(({ status }) => status === 2)) throw call.refusal('该牲畜已出栏，不能称重', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ᠂ ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠡᠮᠵᠢᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
+    if (animals.some(({ status }) => status === 2))
+      throw call.refusal('该牲畜已出栏，不能称重', 'ᠲᠤᠰ ᠮᠠᠯ ᠨᠢᠭᠡᠨᠲᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠭᠰᠠᠨ᠂ ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠡᠮᠵᠢᠵᠦ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ')
   }
   const variety = 'livestockVarietyId' in call.fields ? call.needNumber('livestockVarietyId') : undefined
   if (variety && !animals.every((one) => registry.setVariety({ ...one }, variety))) throw badValue(call)
@@ -75,7 +76,10 @@ export const animals: Area = {
     routes.put('livestock/livestock/:id', (call) => change(call, [animalAtWork(call, call.needNumber('id'))]))
     routes.delete('livestock/livestock/batch/', (call) => {
       const left = call.list('livestockIdListStr').filter((id) => registry.animal(Number(id)))
-      remove(call, left.map((id) => animalAtWork(call, Number(id))))
+      remove(
+        call,
+        left.map((id) => animalAtWork(call, Number(id))),
+      )
     })
     routes.delete('livestock/livestock/:id', (call) => remove(call, [animalAtWork(call, call.needNumber('id'))]))
     routes.put('livestock/livestock/livestockloss/:id', (call) => {

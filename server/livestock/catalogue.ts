@@ -11,7 +11,10 @@ export const catalogue: Area = {
     const counted = (call: Call) => {
       if (!call.has('ranchId')) return species
       const animals = [...registry.of(call.needNumber('ranchId')).animals.values()]
-      return species.map((one) => ({ ...one, numberLivestockType: animals.filter(({ livestockTypeId }) => livestockTypeId === one.id).length }))
+      return species.map((one) => ({
+        ...one,
+        numberLivestockType: animals.filter(({ livestockTypeId }) => livestockTypeId === one.id).length,
+      }))
     }
     routes.get('livestock/livestocktype', (call) => pageOf(counted(call), call))
     routes.get('livestock/livestocktype/all/', (call) => ({ list: counted(call) }))

@@ -32,10 +32,12 @@ test('an animal in two herds leaves the one whose row is named', async () => {
 })
 
 test('a refused change of many leaves all of them as they were', async () => {
-  const [{ id: kept }, { id: sold }] = await rows((await herds(1))[0]!.obj.id) as [Row, Row]
+  const [{ id: kept }, { id: sold }] = (await rows((await herds(1))[0]!.obj.id)) as [Row, Row]
   await fetch(`${servers.url()}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold, status: 1 }) })
   expect(await owner.call('DELETE', `livestock/livestock/batch/?livestockIdListStr=[${kept},${sold}]`)).toMatchObject({ code: 500 })
-  expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({ code: 500 })
+  expect(await owner.put('livestock/livestock/batch', { livestockIdListStr: `[${kept}]`, livestockVarietyId: 11 })).toMatchObject({
+    code: 500,
+  })
   expect(await owner.get(`livestock/livestock/${kept}`)).toMatchObject({ result: { id: kept, livestockVarietyId: 21 } })
   const stranger = await servers.as('13800000004')
   expect(await stranger.put(`livestock/livestock/${kept}`, { name: '我的' })).toMatchObject({ code: 500 })

@@ -25,15 +25,39 @@ const manyHerds = camps.flatMap((camp, i) =>
 
 const flocks: Record<number, Flock[]> = {
   1: [
-    { species: 2, herds: [['大羊群', 46], ['羔羊群', 18], ['种公羊', 4]], loose: 6 },
-    { species: 1, herds: [['奶牛群', 12], ['育肥牛', 7]], loose: 2 },
+    {
+      species: 2,
+      herds: [
+        ['大羊群', 46],
+        ['羔羊群', 18],
+        ['种公羊', 4],
+      ],
+      loose: 6,
+    },
+    {
+      species: 1,
+      herds: [
+        ['奶牛群', 12],
+        ['育肥牛', 7],
+      ],
+      loose: 2,
+    },
     { species: 4, herds: [], loose: 3 },
   ],
   2: [
     { species: 2, herds: manyHerds, loose: 0 },
     { species: 3, herds: [['绒山羊群', 40]], loose: 0, onSale: 1500 },
   ],
-  3: [{ species: 2, herds: [['母羊群', 180], ['羔羊群', 110]], loose: 10 }],
+  3: [
+    {
+      species: 2,
+      herds: [
+        ['母羊群', 180],
+        ['羔羊群', 110],
+      ],
+      loose: 10,
+    },
+  ],
   4: [
     { species: 4, herds: [['马群', 34]], loose: 1 },
     { species: 5, herds: [['驼群', 15]], loose: 0 },

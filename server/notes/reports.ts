@@ -90,8 +90,16 @@ export const reports: Area = {
     }
 
     const path = 'report/situationreport'
-    routes.get(`${path}/:type/mine`, (call) => pageOf(ownOf(call).filter(({ type }) => type === call.text('type')), call))
-    routes.post(`${path}/:type`, (call) => void reports.push({ id: nextId(), userId: call.user.id, createTime: Date.now(), ...written(call) }))
+    routes.get(`${path}/:type/mine`, (call) =>
+      pageOf(
+        ownOf(call).filter(({ type }) => type === call.text('type')),
+        call,
+      ),
+    )
+    routes.post(
+      `${path}/:type`,
+      (call) => void reports.push({ id: nextId(), userId: call.user.id, createTime: Date.now(), ...written(call) }),
+    )
     routes.put(`${path}/:type`, (call) => void Object.assign(own(call), written(call)))
     routes.delete(`${path}/:id`, (call) => void reports.splice(reports.indexOf(own(call)), 1))
   },

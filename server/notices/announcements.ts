@@ -58,7 +58,7 @@ export class Announcements {
     const published = { id: nextId(), createTime: Date.now(), pageview: 0, readers: new Set<number>(), ...announcement }
     this.list.push(published)
     for (const user of villagers.accountsIn(published.regionId)) {
-      const { title = '' } = (user.language ? published.mn ?? published.cn : published.cn ?? published.mn) ?? {}
+      const { title = '' } = (user.language ? (published.mn ?? published.cn) : (published.cn ?? published.mn)) ?? {}
       push.send(user, { type: 'publish', title: user.language ? 'ᠵᠠᠷᠯᠠᠯ ᠬᠢᠭᠡᠳ ᠢᠯᠡ ᠵᠠᠷᠯᠠᠯ' : '公示公告', message: title })
     }
     return published

@@ -18,7 +18,10 @@ test('a notice is its sender’s, and counts fall with each reader', async () =>
   const [his, hers, other] = [await as(administrator), await as(herder), await as(otherAdministrator)]
   const unread = async () => (await hers.get<number>('notice/notice/total?type=2')).result
   const before = await unread()
-  const leaver = servers.world().villagers.of(1525260201).find(({ userId = 0 }) => userId > 1000)!
+  const leaver = servers
+    .world()
+    .villagers.of(1525260201)
+    .find(({ userId = 0 }) => userId > 1000)!
   await his.call('DELETE', `village/villageherdsman/${leaver.id}`)
   // Somebody who has left the register, and one of another village, get none.
   const receiveUserIdList = JSON.stringify([1, 2, leaver.userId, 11])
@@ -66,6 +69,10 @@ test('an announcement is pushed to the people of the village who allow it, and a
 
   const [hers, stranger] = [await as(herder), await as('13800000004')]
   const { id } = (await rowsOf(hers, 'publish/publish?limit=100'))[0]!
-  expect((await hers.get(`publish/publish/user/${id}`)).result).toMatchObject({ isRead: 1, pageview: 1, startTime: new Date(2026, 11, 1).getTime() })
+  expect((await hers.get(`publish/publish/user/${id}`)).result).toMatchObject({
+    isRead: 1,
+    pageview: 1,
+    startTime: new Date(2026, 11, 1).getTime(),
+  })
   expect(await rowsOf(stranger, 'publish/publish?limit=100')).toEqual([])
 })

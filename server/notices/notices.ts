@@ -60,7 +60,10 @@ export class Notices {
       const { photos, ...parts } = writtenAt(createTime, at, files)
       const count = left === 2 ? 799 : chance.between(2, 60)
       const from = left ? chance.between(0, others.length - count) : 0
-      const receivers = [first!, ...others.slice(from, from + count)].map((id): [number, boolean] => [id, left > 2 && (id === first || chance.percent(80))])
+      const receivers = [first!, ...others.slice(from, from + count)].map((id): [number, boolean] => [
+        id,
+        left > 2 && (id === first || chance.percent(80)),
+      ])
       return { id: nextId(), type: 2, sendUserId: 3, ...parts, fileList: photos, createTime, receivers: new Map(receivers) }
     })
   }

@@ -42,4 +42,5 @@ export function storedFile(call: Call, id: number): number {
 }
 
 /** Whether one of the parts has these words. */
-export const says = ({ cn, mn }: Parts, words: string) => [cn, mn].some((part) => part && (part.title + part.content.replace(/<[^<>]*>/g, '')).includes(words))
+export const says = ({ cn, mn }: Parts, words: string) =>
+  [cn, mn].some((part) => part && (part.title + part.content.replace(/<[^<>]*>/g, '')).includes(words))

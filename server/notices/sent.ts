@@ -64,7 +64,11 @@ export const sent: Area = {
     })
     routes.get('notice/notice/send/user', (call) => {
       const found = notices.sentBy(call.user).filter((notice) => says(notice, call.text('keyword')))
-      const counted = (notice: Notice) => ({ ...noticeRecord(notice), countNumber: notice.receivers.size, unreadNumber: unreadOf(notice).length })
+      const counted = (notice: Notice) => ({
+        ...noticeRecord(notice),
+        countNumber: notice.receivers.size,
+        unreadNumber: unreadOf(notice).length,
+      })
       return pageOf(found, call, counted)
     })
     routes.post('notice/notice', (call) => void notices.send({ type: 2, sendUserId: call.user.id, ...written(call) }))

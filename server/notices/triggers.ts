@@ -11,7 +11,12 @@ const [administrator, village] = [3, homeVillage]
 const languages = { language: 'cn or mn; both unless told' }
 /** With pictures and a clip */
 const written = (language: unknown, { files, nextId }: World) =>
-  writtenAt(Date.now(), 12 * nextId() + 1, files, language === 'cn' || language === 'mn' ? [language] : (['cn', 'mn'] satisfies (keyof Parts)[]))
+  writtenAt(
+    Date.now(),
+    12 * nextId() + 1,
+    files,
+    language === 'cn' || language === 'mn' ? [language] : (['cn', 'mn'] satisfies (keyof Parts)[]),
+  )
 
 /** What the system, the administrator of the village and its people do. */
 export const triggers: Trigger[] = [
@@ -34,7 +39,11 @@ export const triggers: Trigger[] = [
       const { photos, ...parts } = written(language, world)
       const receivers = mobile ? [people.withMobile(String(mobile)) ?? refuse('no such user')] : villagers.accountsIn(village)
       const { id } = notices.send({
-        type: 2, sendUserId: administrator, ...parts, fileList: photos, receivers: new Map(receivers.map((user) => [user.id, false])),
+        type: 2,
+        sendUserId: administrator,
+        ...parts,
+        fileList: photos,
+        receivers: new Map(receivers.map((user) => [user.id, false])),
       })
       return { id }
     },
@@ -47,7 +56,14 @@ export const triggers: Trigger[] = [
       const { photos, ...parts } = written(language, world)
       const images = photos.map((fileId) => ({ fileId }))
       const { id } = world.announcements.publish({
-        userId: administrator, regionId: village, typeId: 1, ...parts, images, startTime: null, endTime: null, regionList: [],
+        userId: administrator,
+        regionId: village,
+        typeId: 1,
+        ...parts,
+        images,
+        startTime: null,
+        endTime: null,
+        regionList: [],
       })
       return { id }
     },
@@ -57,7 +73,8 @@ export const triggers: Trigger[] = [
     does: 'has villagers read a notice',
     fields: { id: 'the notice; his last one unless told', people: 'how many of them; one unless told' },
     run: ({ id, people = 1 }, { notices }) => {
-      const { receivers } = notices.list.filter((one) => one.type === 2 && (id === undefined || one.id === Number(id))).pop() ?? refuse('no such notice')
+      const { receivers } =
+        notices.list.filter((one) => one.type === 2 && (id === undefined || one.id === Number(id))).pop() ?? refuse('no such notice')
       const unread = Array.from(receivers.keys()).filter((one) => !receivers.get(one))
       for (const one of unread.slice(0, Number(people))) receivers.set(one, true)
       return { unread: Math.max(0, unread.length - Number(people)) }

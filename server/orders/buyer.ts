@@ -40,12 +40,17 @@ export const buyer: Trigger[] = [
       return order
     },
   ),
-  trigger('buyerWantsPart', 'the buying point wants only some of the animals', { ...orderId, count: 'how many; 1 unless told' }, (fields, world) => {
-    const order = orderFor(fields, world, ({ status, animals }) => status === orderStatus.buyerConfirms && animals.length > 1)
-    world.orders.move(order, 'wantPart')
-    order.animals.forEach((one, at) => world.orders.put(one, at < (Number(fields.count) || 1) ? '9-0' : '9-1'))
-    return order
-  }),
+  trigger(
+    'buyerWantsPart',
+    'the buying point wants only some of the animals',
+    { ...orderId, count: 'how many; 1 unless told' },
+    (fields, world) => {
+      const order = orderFor(fields, world, ({ status, animals }) => status === orderStatus.buyerConfirms && animals.length > 1)
+      world.orders.move(order, 'wantPart')
+      order.animals.forEach((one, at) => world.orders.put(one, at < (Number(fields.count) || 1) ? '9-0' : '9-1'))
+      return order
+    },
+  ),
   trigger('buyerCancels', 'the buying point asks to cancel an order that awaits delivery', orderId, (fields, world) => {
     const order = orderFor(fields, world, (one) => isDue(one) && !one.animals.some(({ pair }) => isPaidFor(pair)))
     world.orders.move(order, 'askToCancel')
@@ -66,7 +71,11 @@ export const buyer: Trigger[] = [
     const isAgreed = ({ isCollection, status }: Receipt) => isCollection && status === receiptStatus.agreed
     const order = orderFor(fields, world, (one) => isDue(one) && world.orders.receiptsOf(one).some(isAgreed))
     const receipt = world.orders.receiptsOf(order).find(isAgreed) ?? refuse('nothing to pay for')
-    world.orders.moveAnimals(order.animals.filter(({ pending }) => pending === receipt), 'payBalance', receipt)
+    world.orders.moveAnimals(
+      order.animals.filter(({ pending }) => pending === receipt),
+      'payBalance',
+      receipt,
+    )
     return receipt
   }),
   trigger(
@@ -80,14 +89,32 @@ export const buyer: Trigger[] = [
       return one
     },
   ),
-  trigger('buyerOffersRefund', 'the buying point says what it wants back for a lost animal', { ...animalId, amount: 'yuan; its deposit unless told' }, (fields, world) => {
-    const one = animalFor(fields, world, 'offerRefund')
-    world.orders.begin([one], 'offerRefund', { amount: Number(fields.amount) || one.unitDeposit, reasonId: '牲畜遗失', description: '请退还订金' })
-    return one
-  }),
-  trigger('buyerRefusesAnimal', 'the buying point refuses to collect an animal', { ...animalId, amount: 'yuan that it wants back; its deposit unless told' }, (fields, world) => {
-    const one = animalFor(fields, world, 'refuseToCollect')
-    world.orders.begin([one], 'refuseToCollect', { amount: Number(fields.amount) || one.unitDeposit, reasonId: 221, description: '体重没有达到约定' })
-    return one
-  }),
+  trigger(
+    'buyerOffersRefund',
+    'the buying point says what it wants back for a lost animal',
+    { ...animalId, amount: 'yuan; its deposit unless told' },
+    (fields, world) => {
+      const one = animalFor(fields, world, 'offerRefund')
+      world.orders.begin([one], 'offerRefund', {
+        amount: Number(fields.amount) || one.unitDeposit,
+        reasonId: '牲畜遗失',
+        description: '请退还订金',
+      })
+      return one
+    },
+  ),
+  trigger(
+    'buyerRefusesAnimal',
+    'the buying point refuses to collect an animal',
+    { ...animalId, amount: 'yuan that it wants back; its deposit unless told' },
+    (fields, world) => {
+      const one = animalFor(fields, world, 'refuseToCollect')
+      world.orders.begin([one], 'refuseToCollect', {
+        amount: Number(fields.amount) || one.unitDeposit,
+        reasonId: 221,
+        description: '体重没有达到约定',
+      })
+      return one
+    },
+  ),
 ]

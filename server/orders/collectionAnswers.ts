@@ -11,7 +11,11 @@ export const collectionAnswers: Area = {
   main(routes, { orders }) {
     routes.get(`${receipts}/entry/list`, (call) => {
       const order = orderAtWork(call, call.needNumber('orderId'))
-      return pageOf(orders.receiptsOf(order).filter(({ isCollection }) => isCollection), call, shownReceipt)
+      return pageOf(
+        orders.receiptsOf(order).filter(({ isCollection }) => isCollection),
+        call,
+        shownReceipt,
+      )
     })
     routes.put('purchase/livestockorderreceiptlivestock/batch', (call) => {
       const given = call.list<{ id: number; weight: number | string }>('body').map(({ id, weight }) => {

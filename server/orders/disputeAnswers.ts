@@ -26,7 +26,11 @@ export const disputeAnswers: Area = {
       const amount = amountOf(call)
       if (!amount) throw call.refusal('请输入退款金额', 'ᠪᠤᠴᠠᠭᠠᠬᠤ ᠮᠥᠩᠭᠥ ᠪᠡᠨ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ')
       orders.begin([one], 'refuseToDeliver', {
-        amount, reasonId, processingMethod: call.needNumber('processingMethod'), description: call.text('description'), fileIds: call.list('fileIdList'),
+        amount,
+        reasonId,
+        processingMethod: call.needNumber('processingMethod'),
+        description: call.text('description'),
+        fileIds: call.list('fileIdList'),
       })
     })
     routes.put(`${receipts}/efuse/sell/cancel/:id`, answer('withdrawRefusal'))

@@ -29,7 +29,8 @@ export function receiptAtWork(call: Call, id = call.needNumber('id')): { receipt
   return { receipt, animals: [...receipt.weights.keys()].filter((one) => one.pending === receipt || one.arbitration === receipt) }
 }
 
-const between = (call: Call, name: string, ...read: [((text: string) => number)?, number?]) => range(call, `min${name}`, `max${name}`, ...read)
+const between = (call: Call, name: string, ...read: [((text: string) => number)?, number?]) =>
+  range(call, `min${name}`, `max${name}`, ...read)
 
 /** The orders of a pasture that a search asks for, the latest first. */
 export function searchOrders(call: Call): Order[] {
@@ -45,7 +46,9 @@ export function searchOrders(call: Call): Order[] {
   const weighs = between(call, 'Weight')
   const named = ({ number, songgeId, animals }: Order) => {
     const point = buyingPoints.find((one) => one.id === songgeId)
-    return [number, point?.name, point?.address, ...animals.map(({ animal }) => animal.code)].some((text) => text?.toLowerCase().includes(words))
+    return [number, point?.name, point?.address, ...animals.map(({ animal }) => animal.code)].some((text) =>
+      text?.toLowerCase().includes(words),
+    )
   }
   return orders.list.filter(
     (order) =>

@@ -72,7 +72,11 @@ const isPair = (text: string): text is Pair => /^\d+-\d+$/.test(text)
 
 function late(fields: Record<string, unknown>, world: World): Order | Receipt {
   const end = Date.now() + (Number(fields.seconds) || 10) * 1000
-  if (!fields.animalId) return Object.assign(orderFor(fields, world, ({ status }) => status === orderStatus.pastureConfirms), { autoCancelTime: end })
+  if (!fields.animalId)
+    return Object.assign(
+      orderFor(fields, world, ({ status }) => status === orderStatus.pastureConfirms),
+      { autoCancelTime: end },
+    )
   return Object.assign(animalFor(fields, world).pending ?? refuse('nothing is open about it'), { autoCancelTime: end })
 }
 

@@ -63,14 +63,21 @@ export const orderAnswers: Area = {
     routes.put('purchase/livestockorderlivestock/update/:id', (call) => {
       const one = animalAtWork(call)
       needState(one.order.status, orderStatus.pastureConfirms)
-      const terms = { unitPrice: amountOf(call, 'unitPrice'), unitDeposit: amountOf(call, 'unitDeposit'), columnTime: dayOf(call.need('columnTime')) }
-      const isWorse = terms.unitPrice > one.unitPrice || terms.unitDeposit > one.unitDeposit || !(dayOf(String(terms.columnTime)) <= one.columnTime)
+      const terms = {
+        unitPrice: amountOf(call, 'unitPrice'),
+        unitDeposit: amountOf(call, 'unitDeposit'),
+        columnTime: dayOf(call.need('columnTime')),
+      }
+      const isWorse =
+        terms.unitPrice > one.unitPrice || terms.unitDeposit > one.unitDeposit || !(dayOf(String(terms.columnTime)) <= one.columnTime)
       if (isWorse) throw call.refusal('只可以减小价格或者提前出栏日期', 'ᠵᠥᠪᠬᠡᠨ ᠦᠨ᠎ᠡ ᠪᠠᠭᠤᠷᠠᠭᠤᠯᠬᠤ ᠪᠤᠶᠤ ᠡᠳᠦᠷ ᠤᠷᠢᠳᠴᠢᠯᠠᠭᠤᠯᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ')
       Object.assign(one, terms)
     })
 
     routes.put('purchase/livestockordercancel/ranch/cancel/:id', (call) => orders.move(orderAtWork(call), 'withdraw'))
-    routes.post('purchase/livestockordercancel/apply/ranch', (call) => orders.move(orderAtWork(call, call.needNumber('orderId')), 'applyForCancelling'))
+    routes.post('purchase/livestockordercancel/apply/ranch', (call) =>
+      orders.move(orderAtWork(call, call.needNumber('orderId')), 'applyForCancelling'),
+    )
     routes.get('purchase/livestockordercancel/:id', (call) => {
       const { status, cancellationId: id } = orderAtWork(call)
       if (status !== orderStatus.pastureAnswersCancelling) throw call.missing('没有待确认的取消申请', 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠦᠭᠡᠢᠰᠬᠡᠯᠲᠡ ᠦᠭᠡᠢ')

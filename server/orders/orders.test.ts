@@ -42,7 +42,8 @@ const pairOf = async ({ orderId, animalId }: Moved) => {
 }
 const registryOf = async (id: number) => (await owner.get<{ status: number }>(`livestock/livestock/${id}`)).result.status
 const receipts = 'purchase/livestockorderreceiptlivestockorderreceipt'
-const pendingOf = async ({ animalId }: Moved) => (await owner.get<{ id: number; amount: number; isArbitration: number }>(`${receipts}/pending/${animalId}`)).result
+const pendingOf = async ({ animalId }: Moved) =>
+  (await owner.get<{ id: number; amount: number; isArbitration: number }>(`${receipts}/pending/${animalId}`)).result
 
 test('an order is made, confirmed, paid, collected and done', async () => {
   const { orderId } = await other('buyerOrders', { count: 2 })
@@ -53,7 +54,9 @@ test('an order is made, confirmed, paid, collected and done', async () => {
   expect((await order(orderId)).status).toBe(4)
 
   const { receiptId } = await other('buyerCollects', { orderId })
-  expect(await owner.put('purchase/livestockorderreceiptlivestock/batch', animals.map(({ id }) => ({ id, weight: '0' })) as object)).toMatchObject({ code: 500 })
+  expect(
+    await owner.put('purchase/livestockorderreceiptlivestock/batch', animals.map(({ id }) => ({ id, weight: '0' })) as object),
+  ).toMatchObject({ code: 500 })
   await owner.put('purchase/livestockorderreceiptlivestock/batch', animals.map(({ id }) => ({ id, weight: '50.5' })) as object)
   await owner.put(`${receipts}/apply/entry/y/${receiptId}`)
   await other('buyerPays', { orderId })
@@ -62,7 +65,10 @@ test('an order is made, confirmed, paid, collected and done', async () => {
   expect(await owner.put(`${receipts}/offline/balance/y/${receiptId}`, { password: 'wrong' })).toMatchObject({ code: 500 })
   await owner.put(`${receipts}/offline/balance/y/${receiptId}`, { password: 'lanxi123' })
   const done = await order(orderId)
-  expect([done.status, done.totalPrice]).toEqual([7, Math.round(animals.reduce((sum, { unitPrice }) => sum + unitPrice * 50.5, 0) * 100) / 100])
+  expect([done.status, done.totalPrice]).toEqual([
+    7,
+    Math.round(animals.reduce((sum, { unitPrice }) => sum + unitPrice * 50.5, 0) * 100) / 100,
+  ])
   expect(await registryOf(animals[0]!.livestockId)).toBe(2)
 })
 
@@ -70,7 +76,8 @@ test('an order shrinks to what both want, and gives the rest back', async () => 
   const { orderId } = await other('buyerOrders', { count: 3 })
   await other('buyerAnswers', { orderId })
   const [first, second, third] = (await order(orderId)).livestockOrderLivestockEntityList as [Place, Place, Place]
-  const answer = (place: Place, status: number) => owner.put(`purchase/livestockordercancel/ranch/${orderId}`, { childIds: [place.id], status })
+  const answer = (place: Place, status: number) =>
+    owner.put(`purchase/livestockordercancel/ranch/${orderId}`, { childIds: [place.id], status })
   await answer(first, 1)
   expect([(await order(orderId)).status, await registryOf(first.livestockId)]).toEqual([2, 0])
   const all = { childIds: [first, second, third].map(({ id }) => id), status: 0 }
@@ -123,7 +130,8 @@ test('each state of an order, and of an animal in it, has words of its own', asy
 test('terms get only worse for the pasture, and only while it has to confirm them', async () => {
   const { orderId } = await other('orderState', { status: 2 })
   const [{ id }] = (await order(orderId)).livestockOrderLivestockEntityList as [Place]
-  const change = (unitPrice: number) => owner.put(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit: 0, columnTime: '2026-01-01' })
+  const change = (unitPrice: number) =>
+    owner.put(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit: 0, columnTime: '2026-01-01' })
   expect([(await change(100)).code, (await change(20.05)).code]).toEqual([500, 0])
   await other('orderDeadline', { orderId, seconds: -1 })
   expect([(await order(orderId)).status, (await change(1)).code]).toEqual([0, 500])
@@ -132,13 +140,67 @@ test('terms get only worse for the pasture, and only while it has to confirm the
 const write = { description: '请仲裁' }
 /** What the pasture and the others do with one animal, and the pair that each of it leads to. */
 const roads: [name: string, start: Pair, ...[does: string, leadsTo: string][]][] = [
-  ['a refusal to deliver that is accepted and paid', '20-20', ['buyer yes', '50-21'], ['cash', '51-21'], ['buyer no', '52-21'], ['pay', '55-21']],
-  ['one that is not accepted, and decided', '20-20', ['buyer no', '4-22'], ['ask efuse/sell', '53-22'], ['service', '50-25'], ['cash', '51-25'], ['buyer no', '50-25'], ['put efuse/sell/cancel', '4-4']],
-  ['a lost animal', '10-10', ['refund', '50-11'], ['put unable/sell', '10-12'], ['refund', '50-11'], ['cash', '51-11'], ['buyer yes', '55-11']],
-  ['a lost animal whose refund is decided', '10-12', ['buyerAsks', '53-12'], ['service', '50-14'], ['decision unable/sell', '53-14'], ['service', '50-14'], ['payDecision', '55-14']],
-  ['a refused collection with a refund', '30-30', ['put efuse/entry/y', '50-31'], ['put entry/cancel/refund', '30-30'], ['put efuse/entry/y', '50-31'], ['cash', '51-31'], ['buyer no', '52-31'], ['ask ranch/refund', '53-31'], ['service', '50-34'], ['decision efuse/entry', '53-34'], ['service', '50-34'], ['pay', '55-34']],
+  [
+    'a refusal to deliver that is accepted and paid',
+    '20-20',
+    ['buyer yes', '50-21'],
+    ['cash', '51-21'],
+    ['buyer no', '52-21'],
+    ['pay', '55-21'],
+  ],
+  [
+    'one that is not accepted, and decided',
+    '20-20',
+    ['buyer no', '4-22'],
+    ['ask efuse/sell', '53-22'],
+    ['service', '50-25'],
+    ['cash', '51-25'],
+    ['buyer no', '50-25'],
+    ['put efuse/sell/cancel', '4-4'],
+  ],
+  [
+    'a lost animal',
+    '10-10',
+    ['refund', '50-11'],
+    ['put unable/sell', '10-12'],
+    ['refund', '50-11'],
+    ['cash', '51-11'],
+    ['buyer yes', '55-11'],
+  ],
+  [
+    'a lost animal whose refund is decided',
+    '10-12',
+    ['buyerAsks', '53-12'],
+    ['service', '50-14'],
+    ['decision unable/sell', '53-14'],
+    ['service', '50-14'],
+    ['payDecision', '55-14'],
+  ],
+  [
+    'a refused collection with a refund',
+    '30-30',
+    ['put efuse/entry/y', '50-31'],
+    ['put entry/cancel/refund', '30-30'],
+    ['put efuse/entry/y', '50-31'],
+    ['cash', '51-31'],
+    ['buyer no', '52-31'],
+    ['ask ranch/refund', '53-31'],
+    ['service', '50-34'],
+    ['decision efuse/entry', '53-34'],
+    ['service', '50-34'],
+    ['pay', '55-34'],
+  ],
   ['a refused collection that the pasture does not accept', '30-30', ['put efuse/entry/n', '4-4']],
-  ['a collection that customer service decides', '40-40', ['put apply/entry/n', '4-44'], ['buyerAsks', '53-44'], ['service', '44-44'], ['answer n', '53-44'], ['service', '44-44'], ['answer y', '60-60']],
+  [
+    'a collection that customer service decides',
+    '40-40',
+    ['put apply/entry/n', '4-44'],
+    ['buyerAsks', '53-44'],
+    ['service', '44-44'],
+    ['answer n', '53-44'],
+    ['service', '44-44'],
+    ['answer y', '60-60'],
+  ],
 ]
 
 async function act(moved: Moved, does: string) {
@@ -200,13 +262,20 @@ test('strangers neither read nor move an order', async () => {
 
 test('60 orders are there in all states, and each filter finds some of them', async () => {
   const count = async (ranchId: number, query = '') =>
-    (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=${ranchId}&page=1&limit=20${query}`)).result.totalCount
+    (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=${ranchId}&page=1&limit=20${query}`)).result
+      .totalCount
   expect((await count(1)) + (await count(2))).toBe(60)
   const states = Array.from({ length: 10 }, (_, status) => `&orderStatus=${status}`)
   const daysAgo = (days: number) => new Date(Date.now() - days * day).toISOString().slice(0, 10)
   const others = [
-    '&orderType=0', '&keyword=锡林浩特', '&livestockTypeId=2', '&sexId=201', '&minQty=300&maxQty=', '&minWeight=&maxWeight=40',
-    `&minCreateTime=${daysAgo(90)}&maxCreateTime=${daysAgo(30)}`, `&minBirthday=${daysAgo(900)}&maxBirthday=`,
+    '&orderType=0',
+    '&keyword=锡林浩特',
+    '&livestockTypeId=2',
+    '&sexId=201',
+    '&minQty=300&maxQty=',
+    '&minWeight=&maxWeight=40',
+    `&minCreateTime=${daysAgo(90)}&maxCreateTime=${daysAgo(30)}`,
+    `&minBirthday=${daysAgo(900)}&maxBirthday=`,
   ]
   const all = await count(2)
   for (const query of [...states, ...others]) {

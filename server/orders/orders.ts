@@ -49,7 +49,11 @@ export class Orders {
   }
 
   /** A buying point orders animals, or a pasture offers them to one of its posts: the registry holds them from now on. */
-  add(given: Pick<Order, 'ranchId' | 'songgeId' | 'orderType' | 'purchaseId'>, animals: (Terms & { animal: Animal })[], createTime = Date.now()): Order {
+  add(
+    given: Pick<Order, 'ranchId' | 'songgeId' | 'orderType' | 'purchaseId'>,
+    animals: (Terms & { animal: Animal })[],
+    createTime = Date.now(),
+  ): Order {
     const id = this.orders.length + 1
     const order: Order = {
       id,
@@ -79,7 +83,11 @@ export class Orders {
     order.status = status
     if (status === orderStatus.pastureConfirms) order.autoCancelTime = Date.now() + 2 * day
     if (status === orderStatus.pastureAnswersCancelling) order.cancellationId = this.nextId()
-    if (status === orderStatus.buyerPaysDeposit) this.leaveOut(order, order.animals.filter(({ pair }) => pair === '8-1' || pair === '9-1'))
+    if (status === orderStatus.buyerPaysDeposit)
+      this.leaveOut(
+        order,
+        order.animals.filter(({ pair }) => pair === '8-1' || pair === '9-1'),
+      )
     if (status !== orderStatus.cancelled) return
     for (const one of order.animals) {
       if (isOver(one.pair) || isLost(one.pair)) continue

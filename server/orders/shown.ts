@@ -22,7 +22,14 @@ export const sumsOf = ({ animals }: Order) => ({
 export function shownAnimal(one: OrderAnimal) {
   const { id, order, animal, pair, unitPrice, unitDeposit, columnTime } = one
   return {
-    id, livestockOrderId: order.id, livestockId: animal.id, ...numbersOf(pair), unitPrice, unitDeposit, columnTime, livestockEntity: animal.deleted ? null : { ...animal, weight: weightOf(one) },
+    id,
+    livestockOrderId: order.id,
+    livestockId: animal.id,
+    ...numbersOf(pair),
+    unitPrice,
+    unitDeposit,
+    columnTime,
+    livestockEntity: animal.deleted ? null : { ...animal, weight: weightOf(one) },
   }
 }
 
@@ -32,7 +39,14 @@ export function shownOrder(order: Order) {
   const counts = new Map<string, number>()
   for (const { animal } of animals) counts.set(animal.livestockTypeName, (counts.get(animal.livestockTypeName) ?? 0) + 1)
   return {
-    id, number, ranchId, songgeId, status, orderType, createTime, autoCancelTime,
+    id,
+    number,
+    ranchId,
+    songgeId,
+    status,
+    orderType,
+    createTime,
+    autoCancelTime,
     ...sumsOf(order),
     saleLivestockTypeCount: [...counts].map(([typeName, count]) => ({ typeName, count })),
     coverLivestockId: animals[0]?.animal.id,
@@ -62,6 +76,10 @@ export function shownReceipt(receipt: Receipt) {
     orderId: order.id,
     fileList: fileIds.map((fileId) => ({ fileId })),
     // The number of an animal in a request, and that in its order, are the same here.
-    livestockOrderReceiptLivestockEntityList: [...weights].map(([one, weight]) => ({ id: one.id, weight, livestockOrderLivestockEntity: shownAnimal(one) })),
+    livestockOrderReceiptLivestockEntityList: [...weights].map(([one, weight]) => ({
+      id: one.id,
+      weight,
+      livestockOrderLivestockEntity: shownAnimal(one),
+    })),
   }
 }

@@ -42,7 +42,8 @@ const needed = ['name', 'aliasName', 'certNo', 'alipayLogonId']
 
 function complete(call: Call) {
   const [contact] = call.list<{ name?: string; mobile?: string }>('contactInfos')
-  if (needed.some((name) => !call.text(name).trim()) || !contact?.name || !contact.mobile) throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
+  if (needed.some((name) => !call.text(name).trim()) || !contact?.name || !contact.mobile)
+    throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
   const { sys_lang: _, ...form } = call.fields
   return form
 }

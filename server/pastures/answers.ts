@@ -54,7 +54,10 @@ export const pastures: Area = {
       const member = pastures.members.find(({ id }) => id === call.number('id'))
       const pasture = ownPasture(call, member?.ranchId ?? 0)
       if (pasture.farmingUserId === member!.userId || pasture.salesUserId === member!.userId) {
-        throw call.refusal('请先取消该成员的养殖任务或销售任务', 'ᠤᠷᠢᠳᠠ ᠡᠨᠡ ᠭᠡᠰᠢᠭᠦᠨ ᠦ ᠲᠡᠵᠢᠭᠡᠬᠦ ᠡᠭᠦᠷᠭᠡ ᠡᠰᠡᠪᠡᠯ ᠪᠣᠷᠯᠠᠭᠤᠯᠬᠤ ᠡᠭᠦᠷᠭᠡ ᠶᠢ ᠦᠭᠡᠢᠰᠬᠡᠭᠡᠷᠡᠢ！')
+        throw call.refusal(
+          '请先取消该成员的养殖任务或销售任务',
+          'ᠤᠷᠢᠳᠠ ᠡᠨᠡ ᠭᠡᠰᠢᠭᠦᠨ ᠦ ᠲᠡᠵᠢᠭᠡᠬᠦ ᠡᠭᠦᠷᠭᠡ ᠡᠰᠡᠪᠡᠯ ᠪᠣᠷᠯᠠᠭᠤᠯᠬᠤ ᠡᠭᠦᠷᠭᠡ ᠶᠢ ᠦᠭᠡᠢᠰᠬᠡᠭᠡᠷᠡᠢ！',
+        )
       }
       pastures.members.splice(pastures.members.indexOf(member!), 1)
     })

@@ -66,7 +66,10 @@ export const grounds: Area = {
     routes.get('ranch/breedingarea', (call) => {
       const pasture = pastureAtWork(call, call.needNumber('ranchId'))
       const own = grounds.areas.filter(({ ranchId }) => ranchId === pasture.id)
-      return pageOf(own.map((area) => ({ id: area.id, ranchId: area.ranchId, name: area.name, breedingAreaPictures: picturesOf(area) })), call)
+      return pageOf(
+        own.map((area) => ({ id: area.id, ranchId: area.ranchId, name: area.name, breedingAreaPictures: picturesOf(area) })),
+        call,
+      )
     })
     routes.post('ranch/breedingarea', (call) => {
       const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
@@ -85,12 +88,18 @@ export const grounds: Area = {
       const area = grounds.areas.find(({ photos }) => photos.some((photo) => photo.id === id))
       if (!area) throw noPhoto(call)
       const { photos } = areaAtWork(call, area.id)
-      photos.splice(photos.findIndex((photo) => photo.id === id), 1)
+      photos.splice(
+        photos.findIndex((photo) => photo.id === id),
+        1,
+      )
     })
 
     routes.get('ranch/ranchpicture', (call) => {
       const pasture = pastureAtWork(call, call.needNumber('ranchId'))
-      return pageOf(grounds.grass.filter(({ ranchId }) => ranchId === pasture.id), call)
+      return pageOf(
+        grounds.grass.filter(({ ranchId }) => ranchId === pasture.id),
+        call,
+      )
     })
     routes.post('ranch/ranchpicture', (call) => {
       const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))

@@ -16,13 +16,13 @@ function addressee({ world }: Call, { type, ranchId, userId }: Application) {
   return pasture && (type === 0 ? pasture.createUid : userId)
 }
 
-const addressedTo = (call: Call) =>
-  call.world.pastures.applications.filter((application) => addressee(call, application) === call.user.id)
+const addressedTo = (call: Call) => call.world.pastures.applications.filter((application) => addressee(call, application) === call.user.id)
 
 function applicationRecord(call: Call, { id, type, ranchId, userId, status }: Application, reader = call.user) {
   const pasture = call.world.pastures.get(ranchId)!
   const sender = call.world.people.get(type === 0 ? userId : pasture.createUid)!
-  const [cn, mn] = type === 0 ? ['申请加入牧场', 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠭᠤᠶᠤᠴᠢᠯᠠᠪᠠ'] : ['邀请您加入牧场', 'ᠲᠠᠨ ᠢ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠤᠷᠢᠪᠠ']
+  const [cn, mn] =
+    type === 0 ? ['申请加入牧场', 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠭᠤᠶᠤᠴᠢᠯᠠᠪᠠ'] : ['邀请您加入牧场', 'ᠲᠠᠨ ᠢ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠳᠤ ᠣᠷᠣᠬᠤ ᠶᠢ ᠤᠷᠢᠪᠠ']
   return {
     id,
     name: sender.nickname,
@@ -58,9 +58,7 @@ export const joining: Area = {
     routes.post('ranch/ranchapplication', (call) => {
       const type = call.number('type') === 1 ? 1 : 0
       const code = call.text(type ? 'userQrCode' : 'ranchQrCode').replace(/^(user|ranch)-/, '')
-      const pasture = type
-        ? ownPasture(call, call.needNumber('ranchId'))
-        : pastures.list.find((candidate) => candidate.qrCode === code)
+      const pasture = type ? ownPasture(call, call.needNumber('ranchId')) : pastures.list.find((candidate) => candidate.qrCode === code)
       const user = type ? people.withCode(code) : call.user
       if (!pasture || !user) throw badCode(call)
       if (pastures.worksIn(pasture, user)) {

@@ -101,7 +101,12 @@ export const reviews: Area = {
     {
       name: 'reviewPasture',
       does: 'has a buying point review a pasture',
-      fields: { ranchId: 'the pasture', score: '1 to 5; 5 unless told', comment: 'what it says', songgeId: 'the buying point; 19 unless told' },
+      fields: {
+        ranchId: 'the pasture',
+        score: '1 to 5; 5 unless told',
+        comment: 'what it says',
+        songgeId: 'the buying point; 19 unless told',
+      },
       run: ({ ranchId, score = 5, comment = '合作愉快', songgeId = 19 }, { pastureReviews, pastures }) => {
         const pasture = pastures.get(Number(ranchId)) ?? refuse('no such pasture')
         const written = { score: Number(score), comment: String(comment), songgeId: Number(songgeId) }

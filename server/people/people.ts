@@ -63,7 +63,7 @@ export function newUser(id: number, given: Partial<User> = {}): User {
     profileMn: '',
     password: '',
     openPush: 1,
-    code: (id * 2654435761 % 4294967296).toString(16).padStart(8, '0'),
+    code: ((id * 2654435761) % 4294967296).toString(16).padStart(8, '0'),
     roles: [],
     ...given,
   }
@@ -143,7 +143,7 @@ function settle(id: number, mobile: string, person: Person, regions: Regions, fi
     city,
     roles,
     password: PASSWORD,
-    headimage: city ? files.picture(`people/${person.sex === '男' ? 'man' : 'woman'}-${(id >> 1) % 6 + 1}.svg`) : 0,
+    headimage: city ? files.picture(`people/${person.sex === '男' ? 'man' : 'woman'}-${((id >> 1) % 6) + 1}.svg`) : 0,
     profile: person.profile[0],
     profileMn: person.profile[1],
     ...(centre && {

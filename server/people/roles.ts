@@ -9,7 +9,8 @@ export const roles: Area = {
     routes.get('permission/role/mine', ({ user }) => user.roles.map((roleId) => ({ roleId, code: codes[roleId] })))
     routes.post('user/realauthentication/herdsman/apply', (call) => {
       const { verification, roles } = call.user
-      if (verification?.type !== 0 || verification.status !== 1) throw call.refusal('请先实名认证', 'ᠤᠷᠢᠳᠠ ᠦᠨᠡᠨ ᠨᠡᠷ᠎ᠡ ᠶᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠬᠢᠭᠡᠷᠡᠢ')
+      if (verification?.type !== 0 || verification.status !== 1)
+        throw call.refusal('请先实名认证', 'ᠤᠷᠢᠳᠠ ᠦᠨᠡᠨ ᠨᠡᠷ᠎ᠡ ᠶᠢᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠬᠢᠭᠡᠷᠡᠢ')
       if (!roles.includes(herdsman)) roles.push(herdsman)
     })
   },

@@ -91,5 +91,4 @@ export const signInRoads: Area = {
   },
 }
 
-const unknownNumber = (call: Call) =>
-  call.refusal('该手机号未注册', 'ᠲᠤᠰ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠢ ᠳᠠᠩᠰᠠᠯᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ')
+const unknownNumber = (call: Call) => call.refusal('该手机号未注册', 'ᠲᠤᠰ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠢ ᠳᠠᠩᠰᠠᠯᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ')

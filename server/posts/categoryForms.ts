@@ -47,8 +47,7 @@ export interface Property {
   options: Option[]
 }
 
-type Field = Partial<Omit<Property, 'options'>> &
-  Pick<Property, 'code' | 'type' | 'nameCn' | 'nameMn'> & { options?: readonly Words[] }
+type Field = Partial<Omit<Property, 'options'>> & Pick<Property, 'code' | 'type' | 'nameCn' | 'nameMn'> & { options?: readonly Words[] }
 
 export interface Goods {
   unit: Words
@@ -95,16 +94,28 @@ const price = ({ unit: [cn, mn] }: Goods) =>
 
 const choice = (code: string, name: Words, options: readonly Words[]) =>
   field(code, code === 'trade' ? 'radio' : 'select', name, { ...REQUIRED, options })
-const trade = choice('trade', ['供求', 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ'], [
-  ['出售', 'ᠬᠤᠳᠠᠯᠳᠤᠬᠤ'],
-  ['求购', 'ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠬᠤ'],
-])
-const lease = choice('trade', ['供求', 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ'], [
-  ['出租', 'ᠲᠦᠷᠢᠶᠡᠰᠦᠯᠡᠭᠦᠯᠬᠦ'],
-  ['求租', 'ᠲᠦᠷᠢᠶᠡᠰᠦᠯᠡᠨ ᠠᠪᠬᠤ'],
-])
+const trade = choice(
+  'trade',
+  ['供求', 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ'],
+  [
+    ['出售', 'ᠬᠤᠳᠠᠯᠳᠤᠬᠤ'],
+    ['求购', 'ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠬᠤ'],
+  ],
+)
+const lease = choice(
+  'trade',
+  ['供求', 'ᠠᠷᠠᠯᠵᠢᠶ᠎ᠠ'],
+  [
+    ['出租', 'ᠲᠦᠷᠢᠶᠡᠰᠦᠯᠡᠭᠦᠯᠬᠦ'],
+    ['求租', 'ᠲᠦᠷᠢᠶᠡᠰᠦᠯᠡᠨ ᠠᠪᠬᠤ'],
+  ],
+)
 const kind = ({ kinds }: Goods) =>
-  choice('kind', ['类型', 'ᠲᠥᠷᠥᠯ'], kinds.map(([cn, mn]) => [cn, mn]))
+  choice(
+    'kind',
+    ['类型', 'ᠲᠥᠷᠥᠯ'],
+    kinds.map(([cn, mn]) => [cn, mn]),
+  )
 const breed = ({ breeds = [] }: Goods) => choice('breed', ['品种', 'ᠡᠭᠦᠯᠳᠡᠷ'], breeds)
 const amount = ({ unit: [cn] }: Goods) =>
   field('amount', 'number', ['数量', 'ᠲᠣᠭ᠎ᠠ'], { descriptionCn: `多少${cn}`, descriptionMn: 'ᠲᠣᠭ᠎ᠠ' })
@@ -131,17 +142,7 @@ const lost = { ...visit, ...REQUIRED, nameCn: '丢失时间', nameMn: 'ᠭᠡᠭ
 
 /** What each form asks besides the title and the description. */
 const forms = {
-  animals: (goods: Goods) => [
-    cover,
-    price(goods),
-    trade,
-    breed(goods),
-    kind(goods),
-    amount(goods),
-    condition,
-    leaves,
-    voice,
-  ],
+  animals: (goods: Goods) => [cover, price(goods), trade, breed(goods), kind(goods), amount(goods), condition, leaves, voice],
   /** Every type of field there is */
   breeding: (goods: Goods) => [
     cover,

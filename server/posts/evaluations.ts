@@ -81,16 +81,20 @@ export const evaluations: Area = {
         ({ part: own, score }) =>
           own === part && (!pictured || hasPictures(score)) && (!type || scoreTypes[opinionOf(score.score)] === type),
       )
-      return pageOf(found.map((one) => record(world, one)), call)
+      return pageOf(
+        found.map((one) => record(world, one)),
+        call,
+      )
     })
 
     routes.get('release/releasescore/list/user', (call) => {
-      const own = all(world).filter(
-        ({ part, score }) => part.language === call.language && part.content && score.userId === call.user.id,
-      )
+      const own = all(world).filter(({ part, score }) => part.language === call.language && part.content && score.userId === call.user.id)
       const limit = call.number('pageSize')
       if (limit) call.fields.limit = limit
-      return pageOf(own.map((one) => withPost(call, one)), call)
+      return pageOf(
+        own.map((one) => withPost(call, one)),
+        call,
+      )
     })
     routes.get('release/releasescore/release', (call) => {
       const { part } = partOf(call, 'release_info_id')
@@ -112,7 +116,11 @@ export const evaluations: Area = {
       const entries = call
         .list<EntryForm>('releaseEvaluateEntityList')
         .map(({ context = '', releaseEvaluateImageEntityList: pictures = [] }) =>
-          entryFrom(call, context, pictures.map(({ fileId }) => Number(fileId))),
+          entryFrom(
+            call,
+            context,
+            pictures.map(({ fileId }) => Number(fileId)),
+          ),
         )
       part.scores.push({ id: world.nextId(), userId: call.user.id, score, createdTime: Date.now(), entries })
     })

@@ -70,7 +70,9 @@ export const market: Area = {
         order: call.text('orderby'),
         choices: call.list<{ propertyId: number; value: number }>('properties'),
       })
-      return pageOf(call.text('sort') === 'asc' ? found.reverse() : found, call, ({ post, part, content }) => partRecord(call, post, part, content))
+      return pageOf(call.text('sort') === 'asc' ? found.reverse() : found, call, ({ post, part, content }) =>
+        partRecord(call, post, part, content),
+      )
     })
   },
 }

@@ -52,7 +52,10 @@ export const marketReaders: Area = {
       const keyword = call.text('keyword').trim()
       const said = kept.filter(({ props }) => props.some(({ value }) => String(value).includes(keyword)))
       const newest = said.sort((a, b) => b.collectId - a.collectId)
-      return pageOf(newest.map(({ post, ...record }) => ({ ...record, deleteTime: post.deleteTime })), call)
+      return pageOf(
+        newest.map(({ post, ...record }) => ({ ...record, deleteTime: post.deleteTime })),
+        call,
+      )
     })
     routes.post('release/usercollect', (call) => {
       const { collectors, deleteTime } = collectable(call)

@@ -12,7 +12,12 @@ export interface Found {
 }
 
 /** Letters alone: what an input method adds between them does not count. */
-const plain = (text: string) => text.replace(/[\p{Mn}\p{Cf}]/gu, '').replace(/\s+/g, ' ').trim().toLowerCase()
+const plain = (text: string) =>
+  text
+    .replace(/[\p{Mn}\p{Cf}]/gu, '')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .toLowerCase()
 
 /** A region holds those in it, and a post for a whole league is for each of its villages. */
 const isSeenIn = ({ regions }: World, post: Post, regionId: number) =>
@@ -67,7 +72,9 @@ const hasChosen = ({ props }: Content, { propertyId, value }: { propertyId: numb
 /** The posts on the shelf that answer a wish, in the wished order. */
 export function search(call: Call, wish: Wish): Found[] {
   const { world } = call
-  const words = plain(wish.keyword ?? '').split(' ').filter(Boolean)
+  const words = plain(wish.keyword ?? '')
+    .split(' ')
+    .filter(Boolean)
   const rank = orders[wish.order ?? ''] ?? comprehensive(world, call.session?.user)
   return world.posts
     .onShelf(wish.language)

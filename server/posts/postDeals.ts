@@ -32,12 +32,7 @@ const round = (price: number) => {
 const TAKES = 3
 
 /** `photo` gives the file id of a subject's photo by its number. */
-export function makeDeal(
-  chance: Chance,
-  category: Category,
-  row: CategoryRow,
-  photo: (subject: string, take: number) => number,
-): Deal {
+export function makeDeal(chance: Chance, category: Category, row: CategoryRow, photo: (subject: string, take: number) => number): Deal {
   const { form, kinds, breeds = [], amounts } = row
   const wanted = form !== 'none' && titles[form].length > 1 && chance.percent(22)
   const kind = chance.between(0, Math.max(0, kinds.length - 1))

@@ -78,7 +78,12 @@ export function makePosts({ nextId, people, files, categories, payments }: Surro
 
   // The first account has a translation under way and another one that waits to be paid.
   const half = posts.of(first.id).filter((post) => post.parts.some((part) => !part.content))
-  const [running] = half.slice(0, 2).map((post) => payments.ask(post, post.parts.find((part) => !part.content)!))
+  const [running] = half.slice(0, 2).map((post) =>
+    payments.ask(
+      post,
+      post.parts.find((part) => !part.content)!,
+    ),
+  )
   if (running) payments.settle(running)
   return posts
 }

@@ -32,12 +32,17 @@ export const publish: Area = {
       })
       return parts.sort((a, b) => b.part.updateTime - a.part.updateTime || b.post.id - a.post.id)
     }
-    routes.get('release/releaseinfo/mine', (call) => pageOf(mine(call), call, ({ post, part, content }) => partRecord(call, post, part, content)))
+    routes.get('release/releaseinfo/mine', (call) =>
+      pageOf(mine(call), call, ({ post, part, content }) => partRecord(call, post, part, content)),
+    )
     routes.get('release/releaseinfo/unevaluate', (call) => {
       const peer = call.needNumber('userId')
       const onShelf = mine(call).filter(({ post }) => post.isRelease)
       const scoreStatus = (post: Post) => Number(post.parts.some(({ scores }) => scores.some(({ userId }) => userId === peer)))
-      return pageOf(onShelf, call, ({ post, part, content }) => ({ ...partRecord(call, post, part, content), scoreStatus: scoreStatus(post) }))
+      return pageOf(onShelf, call, ({ post, part, content }) => ({
+        ...partRecord(call, post, part, content),
+        scoreStatus: scoreStatus(post),
+      }))
     })
 
     routes.get('release/release/by/releaseinfo', (call) => {
@@ -66,7 +71,10 @@ export const publish: Area = {
       const sources = forms.filter((form) => form.translationStatus === 1)
       const written = sources.length === 1 ? sources : forms.filter((form) => form.props)
       if (!written.some((form) => form.props)) {
-        throw call.refusal('汉文或蒙文内容必须有一个是已提交状态', 'ᠬᠢᠲᠠᠳ ᠪᠢᠴᠢᠭ ᠡᠰᠡᠪᠡᠯ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢᠨ ᠠᠳᠠᠭ ᠲᠠᠭᠠᠨ ᠨᠢᠭᠡ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠪᠠᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ')
+        throw call.refusal(
+          '汉文或蒙文内容必须有一个是已提交状态',
+          'ᠬᠢᠲᠠᠳ ᠪᠢᠴᠢᠭ ᠡᠰᠡᠪᠡᠯ ᠮᠣᠩᠭᠣᠯ ᠪᠢᠴᠢᠭ ᠦᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢᠨ ᠠᠳᠠᠭ ᠲᠠᠭᠠᠨ ᠨᠢᠭᠡ ᠶᠢ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠪᠠᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ',
+        )
       }
       const contents = forms.map((form) => (written.includes(form) ? contentOf(call, category, form) : undefined))
       const post = posts.add({

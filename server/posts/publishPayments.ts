@@ -41,7 +41,10 @@ function waiting(call: Call): Payment {
 export const publishPayments: Area = {
   main(routes, { posts, payments, providers }) {
     routes.open.get('config/config/key', (call) =>
-      call.text('keys').split(',').map((key) => ({ key, value: AMOUNTS[key] ?? '' })),
+      call
+        .text('keys')
+        .split(',')
+        .map((key) => ({ key, value: AMOUNTS[key] ?? '' })),
     )
 
     routes.post('release/releaseinfo/:id/translate', (call) => {

@@ -8,7 +8,7 @@ type Texts = Record<string, unknown>
 /** Choices, numbers and pictures mean the same in both languages; texts are the translator's, and nobody speaks anew. */
 function translated(world: World, post: Post, language: Language, texts: Texts): Value[] {
   const category = world.categories.get(post.categoryId)!
-  const source = post.parts[1 - language as Language].content!
+  const source = post.parts[(1 - language) as Language].content!
   const name = language ? category.nameMn : category.nameCn
   return source.props.flatMap(({ propertyId, value }) => {
     const { code, type } = category.props.find(({ id }) => id === propertyId)!

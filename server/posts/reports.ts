@@ -25,9 +25,7 @@ export const reports: Area = {
       if (part) contacts.push({ userId: call.user.id, partId: part.id })
     })
 
-    routes.get('release/releaseshieldscore/:sellerId', (call) =>
-      shielded.has(`${call.user.id} ${call.needNumber('sellerId')}`) ? 1 : 0,
-    )
+    routes.get('release/releaseshieldscore/:sellerId', (call) => (shielded.has(`${call.user.id} ${call.needNumber('sellerId')}`) ? 1 : 0))
     routes.post('release/releaseshieldscore', (call) => {
       const pair = `${call.user.id} ${call.needNumber('sellerId')}`
       if (call.needNumber('status') === 1) shielded.add(pair)

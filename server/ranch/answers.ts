@@ -58,21 +58,35 @@ export const answers: Area = {
 
     routes.get('ranch/ranchfarming', (call) => {
       const { ranchId, typeId } = asked(call)
-      return pageOf(traces.filter((trace) => trace.ranchId === ranchId && trace.typeId === typeId), call)
+      return pageOf(
+        traces.filter((trace) => trace.ranchId === ranchId && trace.typeId === typeId),
+        call,
+      )
     })
     routes.post('ranch/ranchfarming', (call) => {
       const ranchId = written(call)
       const category = traceCategories.find(({ id }) => id === call.number('categoryId'))
       if (category?.ranchId !== ranchId) throw call.refusal('请选择分类', 'ᠠᠩᠭᠢᠯᠠᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ')
       traces.unshift({
-        id: nextId(), ranchId, typeId: call.needNumber('typeId'), categoryId: category.id, description: call.text('description'),
-        lng: call.needNumber('lng'), lat: call.needNumber('lat'), address: call.text('address'), pictures: pictures(call), createTime: Date.now(),
+        id: nextId(),
+        ranchId,
+        typeId: call.needNumber('typeId'),
+        categoryId: category.id,
+        description: call.text('description'),
+        lng: call.needNumber('lng'),
+        lat: call.needNumber('lat'),
+        address: call.text('address'),
+        pictures: pictures(call),
+        createTime: Date.now(),
       })
     })
     routes.delete('ranch/ranchfarming/:id', (call) => remove(call, traces))
     routes.get('ranch/ranchfarmingcategory', (call) => {
       const { ranchId, typeId } = asked(call)
-      return pageOf(traceCategories.filter((one) => one.ranchId === ranchId && one.typeId === typeId), call)
+      return pageOf(
+        traceCategories.filter((one) => one.ranchId === ranchId && one.typeId === typeId),
+        call,
+      )
     })
     routes.post('ranch/ranchfarmingcategory', (call) => {
       if (!call.text('name').trim()) throw nameless(call)
@@ -82,7 +96,10 @@ export const answers: Area = {
 
     routes.get('ranch/ranchmoment', (call) => {
       const { ranchId } = asked(call)
-      return pageOf(moments.filter((moment) => moment.ranchId === ranchId), call)
+      return pageOf(
+        moments.filter((moment) => moment.ranchId === ranchId),
+        call,
+      )
     })
     routes.post('ranch/ranchmoment', (call) => {
       const moment = { ranchId: written(call), description: call.text('description'), pictures: pictures(call) }
@@ -97,7 +114,10 @@ export const answers: Area = {
     routes.delete('ranch/ranchmoment/:id', (call) => remove(call, moments))
     routes.get('ranch/momentcategory', (call) => {
       const { ranchId } = asked(call)
-      return pageOf(momentCategories.filter((one) => one.ranchId === ranchId), call)
+      return pageOf(
+        momentCategories.filter((one) => one.ranchId === ranchId),
+        call,
+      )
     })
     routes.post('ranch/momentcategory', (call) => {
       if (!call.text('name').trim()) throw nameless(call)

@@ -84,21 +84,39 @@ export function makeRanchRecords({ nextId, pastures, regions, files, ranchCatalo
     for (let at = 0; at < 26; at += 1) {
       const [, description, picture] = doings[at % doings.length]!
       traces.push({
-        id: nextId(), ranchId, typeId, categoryId: categories[at % doings.length]!.id, description, pictures: pictured([picture]),
-        lng: place.lng + chance.next() / 20, lat: place.lat + chance.next() / 20,
-        address: regions.fullName(home!.regionId), createTime: Date.now() - (at * 31 + chance.between(0, 9)) * hour,
+        id: nextId(),
+        ranchId,
+        typeId,
+        categoryId: categories[at % doings.length]!.id,
+        description,
+        pictures: pictured([picture]),
+        lng: place.lng + chance.next() / 20,
+        lat: place.lat + chance.next() / 20,
+        address: regions.fullName(home!.regionId),
+        createTime: Date.now() - (at * 31 + chance.between(0, 9)) * hour,
       })
     }
   }
   return {
     herds: ranchCatalogue.types.slice(0, 3).map(({ id, varieties }, at) => ({
-      ranchId, typeId: id, varietyId: varieties[0]!.id, methodId: 1, qty: [46, 820, 130][at],
+      ranchId,
+      typeId: id,
+      varietyId: varieties[0]!.id,
+      methodId: 1,
+      qty: [46, 820, 130][at],
     })),
     traces,
     traceCategories,
     moments: Array.from({ length: 23 }, (_, at) => {
       const [description, pictures] = moments[at % moments.length]!
-      return { id: nextId(), ranchId, description, pictures: pictured(pictures), createTime: Date.now() - at * 53 * hour, updateUid: home!.createUid }
+      return {
+        id: nextId(),
+        ranchId,
+        description,
+        pictures: pictured(pictures),
+        createTime: Date.now() - at * 53 * hour,
+        updateUid: home!.createUid,
+      }
     }),
     momentCategories: [],
   }

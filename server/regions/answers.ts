@@ -20,9 +20,7 @@ export const regions: Area = {
       return [regions.tree(id === 150 ? root.id : id)].filter(Boolean)
     })
     open.get('config/region/child/:id', (call) => (call.number('id') ? regions.children(call.needNumber('id')) : [root]))
-    open.get('config/region/parse/location', (call) =>
-      regions.parents(regions.near(call.needNumber('lon'), call.needNumber('lat')).id),
-    )
+    open.get('config/region/parse/location', (call) => regions.parents(regions.near(call.needNumber('lon'), call.needNumber('lat')).id))
     open.get('config/region/areaname', (call) => {
       const city = call.text('city')
       const found = regions.all.find((region) => region.level <= 3 && city !== '' && region.name.startsWith(city))

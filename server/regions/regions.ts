@@ -93,7 +93,9 @@ export class Regions {
 
   /** "锡林郭勒盟西乌珠穆沁旗…", without the autonomous region. */
   fullName(id: number, language: 0 | 1 = 0): string {
-    const names = this.parents(id).filter((region) => region.level > 1 || id === region.id).reverse()
+    const names = this.parents(id)
+      .filter((region) => region.level > 1 || id === region.id)
+      .reverse()
     return names.map((region) => (language ? region.nameMn : region.name)).join(language ? ' ' : '')
   }
 }

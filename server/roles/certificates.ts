@@ -19,7 +19,9 @@ function applicant(call: Call) {
   const identity = identities.find(({ roleId }) => roleId === call.needNumber('roleId'))
   const region = call.world.regions.get(call.needNumber('regionId'))
   if (!identity || !region) throw call.missing('角色或地区不存在', 'ᠳᠦᠷᠢ ᠪᠤᠶᠤ ᠣᠷᠣᠨ ᠨᠤᠲᠤᠭ ᠦᠭᠡᠢ')
-  const [name, mobile, idCard, workUnit, workDepart] = ['name', 'mobile', 'idCard', 'workUnit', 'workDepart'].map((field) => call.need(field))
+  const [name, mobile, idCard, workUnit, workDepart] = ['name', 'mobile', 'idCard', 'workUnit', 'workDepart'].map((field) =>
+    call.need(field),
+  )
   return { identity, region, name: name!, mobile: mobile!, idCard: idCard!, workUnit: workUnit!, workDepart: workDepart! }
 }
 

@@ -25,7 +25,16 @@ const asked: Row[] = [
   ['text', '姓名', 'ᠣᠪᠣᠭ ᠨᠡᠷ᠎ᠡ', 1],
   ['text', '单位名称', 'ᠠᠩᠭᠢ ᠶᠢᠨ ᠨᠡᠷᠡᠢᠳᠦᠯ', 1],
   ['region', '单位所在地区', 'ᠠᠩᠭᠢ ᠶᠢᠨ ᠪᠠᠢᠭ᠎ᠠ ᠣᠷᠣᠨ ᠨᠤᠲᠤᠭ', 1],
-  ['radio', '认证类型', 'ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠲᠥᠷᠥᠯ', 1, [['个人', 'ᠬᠤᠪᠢ ᠬᠥᠮᠦᠨ'], ['企业', 'ᠠᠵᠤ ᠠᠬᠤᠢᠯᠠᠯ']]],
+  [
+    'radio',
+    '认证类型',
+    'ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠲᠥᠷᠥᠯ',
+    1,
+    [
+      ['个人', 'ᠬᠤᠪᠢ ᠬᠥᠮᠦᠨ'],
+      ['企业', 'ᠠᠵᠤ ᠠᠬᠤᠢᠯᠠᠯ'],
+    ],
+  ],
   ['picture', '证件照片', 'ᠦᠨᠡᠮᠯᠡᠬᠦ ᠪᠢᠴᠢᠭ ᠦᠨ ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ', 0],
   ['voice', '语音', 'ᠳᠠᠭᠤᠨ ᠴᠢᠮᠡᠭᠡ', 0],
   ['textarea', '备注', 'ᠲᠡᠮᠳᠡᠭᠯᠡᠯ', 0],
@@ -46,7 +55,11 @@ const rows: [roleId: number, nameCn: string, nameMn: string][] = [
 ]
 
 export const identities: Identity[] = rows.map(([roleId, nameCn, nameMn]) => ({
-  id: roleId * 10, roleId, nameCn, nameMn, identityPropertyEntityList: formOf(roleId * 10),
+  id: roleId * 10,
+  roleId,
+  nameCn,
+  nameMn,
+  identityPropertyEntityList: formOf(roleId * 10),
 }))
 
 /** The roles that everybody is offered. */

@@ -35,7 +35,10 @@ export const identityApplies: Area = {
   main(routes, { identityApplies: applies, nextId }) {
     routes.get('permission/role/user', () => ({ list: offeredRoles }))
     routes.get('permission/identity', (call) =>
-      pageOf(identities.filter(({ roleId }) => roleId === call.number('roleId')).map(({ id, nameCn, nameMn }) => ({ id, nameCn, nameMn })), call),
+      pageOf(
+        identities.filter(({ roleId }) => roleId === call.number('roleId')).map(({ id, nameCn, nameMn }) => ({ id, nameCn, nameMn })),
+        call,
+      ),
     )
     routes.get('permission/identity/:id', (call) => identityOf(call, 'id'))
 

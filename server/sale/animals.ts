@@ -68,7 +68,11 @@ export const animalsOnSale: Area = {
     routes.post('purchase/salelivestock', (call) => {
       const { id } = pastureAtWork(call, call.needNumber('ranchId'))
       const type = call.needNumber('livestockSoldType')
-      const terms = { unitPrice: call.needNumber('unitPrice'), unitDeposit: call.needNumber('unitDeposit'), columnTime: dayOf(call.need('columnTime')) }
+      const terms = {
+        unitPrice: call.needNumber('unitPrice'),
+        unitDeposit: call.needNumber('unitDeposit'),
+        columnTime: dayOf(call.need('columnTime')),
+      }
       const isOpen = world.sales.some(({ ranchId, livestockSoldType }) => ranchId === id && livestockSoldType === type)
       if (!isOpen || !(terms.unitPrice > 0) || !(terms.unitDeposit > 0) || !Number.isFinite(terms.columnTime)) {
         throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')

@@ -63,7 +63,16 @@ export function makeBuyingPoints(people: People, files: Files): BuyingPoint[] {
   return rows.map(([place, address, introduction], i) => {
     const { id, mobile } = managers[i]!
     const icon = i % 7 === 6 ? 0 : files.picture(`buyingPoints/${19 + (i % 3)}.svg`)
-    return { id: 19 + i, name: `${place}收购点`, introduction, address, score: (50 - (i * 7) % 9) / 10, icon, phone: mobile, createUid: id }
+    return {
+      id: 19 + i,
+      name: `${place}收购点`,
+      introduction,
+      address,
+      score: (50 - ((i * 7) % 9)) / 10,
+      icon,
+      phone: mobile,
+      createUid: id,
+    }
   })
 }
 
@@ -75,7 +84,10 @@ export const buyingPoints: Area = {
     routes.get('songge/songge/user', (call) => points.find(({ createUid }) => createUid === call.user.id) ?? null)
     routes.get('songge/songge/usersongge/user/', (call) => {
       const own = favourites.filter(({ userId }) => userId === call.user.id)
-      return pageOf(own.map(({ id: userSonggeId, songgeId }) => ({ ...points.find(({ id }) => id === songgeId), userSonggeId })), call)
+      return pageOf(
+        own.map(({ id: userSonggeId, songgeId }) => ({ ...points.find(({ id }) => id === songgeId), userSonggeId })),
+        call,
+      )
     })
     routes.get('songge/songge/:id', (call) => points.find(({ id }) => id === call.number('id')) ?? missing('松格不存在'))
 

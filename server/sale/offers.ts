@@ -22,7 +22,12 @@ export class Offers {
 
   of(animal: Animal): Offer {
     const { id } = animal
-    const usual = { unitPrice: usualPrice(animal), unitDeposit: 100 + (id % 3) * 62.5, columnTime: Math.floor(Date.now() / day + (id % 45) - 5) * day, since: 0 }
+    const usual = {
+      unitPrice: usualPrice(animal),
+      unitDeposit: 100 + (id % 3) * 62.5,
+      columnTime: Math.floor(Date.now() / day + (id % 45) - 5) * day,
+      since: 0,
+    }
     return this.offers.get(id) ?? usual
   }
 

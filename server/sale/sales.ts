@@ -15,7 +15,13 @@ export interface Sale {
   fileId: number
 }
 
-const newSale = (id: number, ranchId: number, livestockSoldType: number): Sale => ({ id, ranchId, livestockSoldType, language: 0, fileId: 0 })
+const newSale = (id: number, ranchId: number, livestockSoldType: number): Sale => ({
+  id,
+  ranchId,
+  livestockSoldType,
+  language: 0,
+  fileId: 0,
+})
 
 /** The species of the pastures that are opened for sale */
 const opened: Record<number, number[]> = { 1: [2, 1, 4], 2: [2, 3], 3: [2], 4: [4, 5], 5: [2, 1] }
@@ -34,7 +40,9 @@ export const sales: Area = {
     const { offers } = world
 
     routes.get('purchase/sale/ranch', (call) =>
-      world.sales.filter(({ ranchId }) => ranchId === call.number('ranchId')).map((sale) => ({ ...sale, qty: soldUnder(sale, world).length })),
+      world.sales
+        .filter(({ ranchId }) => ranchId === call.number('ranchId'))
+        .map((sale) => ({ ...sale, qty: soldUnder(sale, world).length })),
     )
     routes.get('purchase/sale/admin/:id', (call) => {
       const animals = soldUnder(saleOf(call, call.needNumber('id')), world)

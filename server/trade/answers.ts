@@ -96,7 +96,10 @@ export const answers: Area = {
 
     routes.get('api/lx_ranch/presale_list', (call) => {
       const ranch = ownRanch(call)
-      return itemsOf(trade.presales.filter(({ ranch_id }) => ranch_id === ranch), call)
+      return itemsOf(
+        trade.presales.filter(({ ranch_id }) => ranch_id === ranch),
+        call,
+      )
     })
     routes.get('api/lx_ranch/presale/:id', ownPresale)
     routes.post('api/lx_ranch/create_presale', (call) => {
@@ -105,7 +108,12 @@ export const answers: Area = {
     routes.post('api/lx_ranch/update_presale/:id', (call) => void Object.assign(ownPresale(call), presaleForm(call)))
     routes.post('api/lx_ranch/delete_presale/:id', (call) => void trade.presales.splice(trade.presales.indexOf(ownPresale(call)), 1))
 
-    routes.get('api/lx_ranch/orders', (call) => itemsOf(trade.orders.filter(({ userId }) => userId === call.user.id), call))
+    routes.get('api/lx_ranch/orders', (call) =>
+      itemsOf(
+        trade.orders.filter(({ userId }) => userId === call.user.id),
+        call,
+      ),
+    )
     routes.get('api/lx_ranch/order/:id', ownOrder)
     routes.post('api/lx_ranch/order/:id/accept', (call) => {
       const order = ownOrder(call)
@@ -130,9 +138,17 @@ export const answers: Area = {
 
     routes.get('api/lx_ranch/factory/delivery_remainders', (call) => {
       const own = trade.reminders.filter(({ order }) => order.userId === call.user.id)
-      return itemsOf(own.map(({ id, order, create_date, state }) => ({
-        ...order, id, purchase_order_id: order.id, create_date, state, purchase_time: order.purchase_time ?? order.planned_launch_time,
-      })), call)
+      return itemsOf(
+        own.map(({ id, order, create_date, state }) => ({
+          ...order,
+          id,
+          purchase_order_id: order.id,
+          create_date,
+          state,
+          purchase_time: order.purchase_time ?? order.planned_launch_time,
+        })),
+        call,
+      )
     })
     routes.post('api/lx_ranch/delivery_remainder/:id/receive', (call) => {
       const found = trade.reminders.find(({ id, order }) => id === call.number('id') && order.userId === call.user.id)

@@ -70,8 +70,14 @@ export function makeTrade({ nextId, people, pastures, ranchCatalogue, files }: W
     orderOf(2, { payment_state: 'processing' }),
     orderOf(3, { state: 'delivery_pending', ...sent(3) }),
     orderOf(4, {
-      state: 'done', slaughter_state: 'done', ...sent(4), slaughter_time: inDays(-12), trade_gutted_livestock_price: 51,
-      trade_male_livestock_weight: 412.5, trade_female_livestock_weight: 380, trade_totals: 40417.5,
+      state: 'done',
+      slaughter_state: 'done',
+      ...sent(4),
+      slaughter_time: inDays(-12),
+      trade_gutted_livestock_price: 51,
+      trade_male_livestock_weight: 412.5,
+      trade_female_livestock_weight: 380,
+      trade_totals: 40417.5,
     }),
     orderOf(5, { state: 'cancel', merchant_reject_reason: '数量与约定不符' }),
   ]

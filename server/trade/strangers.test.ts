@@ -17,7 +17,11 @@ const main: Answers = async (mobile, method, path, body) => {
 
 const platform: Answers = async (mobile, method, path, body) => {
   const { odooToken } = await new TestClient(running.url).signIn(mobile)
-  const response = await fetch(`${running.url}/purchasing/${path}`, { method, headers: { token: odooToken }, body: body && JSON.stringify(body) })
+  const response = await fetch(`${running.url}/purchasing/${path}`, {
+    method,
+    headers: { token: odooToken },
+    body: body && JSON.stringify(body),
+  })
   const answer = (await response.json()) as { code?: number; result?: { code: number } }
   return (answer.result ?? answer).code === 200
 }

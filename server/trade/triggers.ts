@@ -36,7 +36,11 @@ export const triggers: Trigger[] = [
       const order = orderFor(fields, world, ({ state }) => state === 'ordered')
       const factory = trade.partners[trade.partners.length - 1]!
       Object.assign(order, {
-        state: 'delivery_pending', payment_state: 'done', factory_id: pairOf(factory), factory_num: `XT${order.id}`, send_factory_time: today(),
+        state: 'delivery_pending',
+        payment_state: 'done',
+        factory_id: pairOf(factory),
+        factory_num: `XT${order.id}`,
+        send_factory_time: today(),
       })
       trade.reminders.unshift({ id: nextId(), order, create_date: today(), state: false })
       return { orderId: order.id }
@@ -51,8 +55,12 @@ export const triggers: Trigger[] = [
       const weight = order.livestock_count * (Number(fields.weight) || 20)
       const price = Number(order.gutted_livestock_price)
       Object.assign(order, {
-        state: 'done', slaughter_state: 'done', slaughter_time: today(), trade_gutted_livestock_price: price,
-        trade_male_livestock_weight: weight / 2, trade_female_livestock_weight: weight / 2,
+        state: 'done',
+        slaughter_state: 'done',
+        slaughter_time: today(),
+        trade_gutted_livestock_price: price,
+        trade_male_livestock_weight: weight / 2,
+        trade_female_livestock_weight: weight / 2,
         trade_totals: Math.round(weight * price + (weight / 2) * Number(order.male_livestock_price)),
       })
       return { orderId: order.id }
@@ -65,10 +73,22 @@ export const triggers: Trigger[] = [
     run(fields, { trade, pastures, ranchCatalogue, nextId }) {
       const ranch = pastures.get(Number(fields.ranchId) || 1) ?? refuse('no such pasture')
       const order: TradeOrder = {
-        id: nextId(), userId: ranch.createUid, ranch_id: ranch.id, ...goodsOf(ranchCatalogue, 1, Number(fields.count) || 10, 60),
-        state: 'ranch_pending', slaughter_state: 'pending', payment_state: '', platform: 'presale_platform',
-        merchant_id: pairOf(trade.partners[0]!), planned_launch_time: today(), factory_id: false, factory_num: '', send_factory_time: '',
-        create_date: today(), ranch_reject_reason: '', merchant_reject_reason: '',
+        id: nextId(),
+        userId: ranch.createUid,
+        ranch_id: ranch.id,
+        ...goodsOf(ranchCatalogue, 1, Number(fields.count) || 10, 60),
+        state: 'ranch_pending',
+        slaughter_state: 'pending',
+        payment_state: '',
+        platform: 'presale_platform',
+        merchant_id: pairOf(trade.partners[0]!),
+        planned_launch_time: today(),
+        factory_id: false,
+        factory_num: '',
+        send_factory_time: '',
+        create_date: today(),
+        ranch_reject_reason: '',
+        merchant_reject_reason: '',
       }
       trade.orders.unshift(order)
       return { orderId: order.id }
@@ -80,8 +100,13 @@ export const triggers: Trigger[] = [
     fields: { ranchId: 'the pasture; 1 unless told', hearts: '1 to 5; 5 unless told', text: 'his words' },
     run(fields, { trade, nextId }) {
       trade.reviews.unshift({
-        id: nextId(), ranch_id: Number(fields.ranchId) || 1, author_id: pairOf(trade.partners[1]!), date: today(),
-        rating_value: 2 * (Number(fields.hearts) || 5), body: `<p>${String(fields.text ?? '很好')}</p>`, attachment_ids: [],
+        id: nextId(),
+        ranch_id: Number(fields.ranchId) || 1,
+        author_id: pairOf(trade.partners[1]!),
+        date: today(),
+        rating_value: 2 * (Number(fields.hearts) || 5),
+        body: `<p>${String(fields.text ?? '很好')}</p>`,
+        attachment_ids: [],
       })
     },
   },

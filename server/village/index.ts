@@ -31,7 +31,9 @@ const triggers: Area['triggers'] = [
     run: ({ village = homeVillage }, { regions, villageApplies }) => {
       const regionId = Number(village)
       if (regions.get(regionId)?.level !== 5) refuse('no such village')
-      const free = Array.from({ length: 50 }, (_, order) => stranger(order)).find(({ userId }) => villageApplies.every((one) => one.userId !== userId))
+      const free = Array.from({ length: 50 }, (_, order) => stranger(order)).find(({ userId }) =>
+        villageApplies.every((one) => one.userId !== userId),
+      )
       const { userId, name, idNumber, mobile } = free ?? refuse('everybody has asked')
       villageApplies.push({ id: userId, userId, roleId: herdsman, name, idNumber, mobile, regionId, status: 1 })
       return { name, mobile }

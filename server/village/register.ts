@@ -23,7 +23,11 @@ export const register: Area = {
     // A page for trying things out asks for the register of whoever opens it: most have none.
     routes.get('village/villageherdsman/manager', (call) => {
       const wanted = call.text('name')
-      return pageOf(villagers.of(managedBy(call.user, world)).filter(({ name }) => name.includes(wanted)), call, record)
+      return pageOf(
+        villagers.of(managedBy(call.user, world)).filter(({ name }) => name.includes(wanted)),
+        call,
+        record,
+      )
     })
     routes.post('village/villageherdsman', (call) => {
       const regionId = ownVillage(call)

@@ -7,9 +7,14 @@ const { as } = servers
 const [herder, manager, otherManager] = ['13800000001', '13800000003', '13900000005']
 const village = 1525260201
 const path = 'village/villageherdsman'
-const register = async (client: TestClient) => (await client.get<{ list: Villager[]; totalCount: number }>(`${path}/manager?limit=5000`)).result
+const register = async (client: TestClient) =>
+  (await client.get<{ list: Villager[]; totalCount: number }>(`${path}/manager?limit=5000`)).result
 
-const withoutAccount = () => servers.world().villagers.of(village).find(({ userId }) => !userId)!
+const withoutAccount = () =>
+  servers
+    .world()
+    .villagers.of(village)
+    .find(({ userId }) => !userId)!
 const waiting = () => servers.world().villageApplies.find(({ status }) => status === 1)!
 
 /** What happens to a herder and to the manager of another village: he is refused (500), finds nothing (404), or has his own (0). */

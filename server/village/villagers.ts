@@ -77,7 +77,9 @@ export class Villagers {
   /** Everybody in a village whom something can be sent to. */
   accountsIn(village: number): User[] {
     const { people } = this.world
-    return this.of(village).flatMap(({ userId }) => people.get(userId ?? 0) ?? []).filter(({ cancelled }) => !cancelled)
+    return this.of(village)
+      .flatMap(({ userId }) => people.get(userId ?? 0) ?? [])
+      .filter(({ cancelled }) => !cancelled)
   }
 
   add(villager: Omit<Villager, 'id' | 'userId'>) {

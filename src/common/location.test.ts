@@ -8,7 +8,11 @@ vi.mock('@/platform/mapPick', () => ({ pickPlace: vi.fn() }))
 
 const point = { longitude: 116.1, latitude: 43.9 }
 const addressComponent = {
-  country: '中国', province: '内蒙古自治区', city: '锡林郭勒盟', district: '锡林浩特市', citycode: '0479',
+  country: '中国',
+  province: '内蒙古自治区',
+  city: '锡林郭勒盟',
+  district: '锡林浩特市',
+  citycode: '0479',
   streetNumber: { street: '那达慕大街', number: [] as [] },
 }
 const place: Regeocode = {

@@ -26,7 +26,7 @@ export function sum(amounts: Amount[]): number {
 /** Yuan with two decimals: the one place where amounts are rounded, and half a cent counts as one. */
 export function toCents(amount: Amount): string {
   const { whole, places } = digitsOf(amount)
-  return (Math.round(Math.abs(whole) / 10 ** (places - 2)) * Math.sign(whole) / 100).toFixed(2)
+  return ((Math.round(Math.abs(whole) / 10 ** (places - 2)) * Math.sign(whole)) / 100).toFixed(2)
 }
 
 /** What stays in an amount's field after a keystroke: at most one point and two decimals. Other signs are undone. */

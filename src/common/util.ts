@@ -57,8 +57,7 @@ export const $util = {
 
   getAge,
 
-  getRandomID: (length: number) =>
-    Array.from({ length }, () => Math.floor(Math.random() * 36).toString(36)).join(''),
+  getRandomID: (length: number) => Array.from({ length }, () => Math.floor(Math.random() * 36).toString(36)).join(''),
 
   /** The length of a voice clip: hours, minutes and seconds. */
   formatTimeStr: (seconds: number) => [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':'),

@@ -19,7 +19,10 @@ const filled: Partial<Record<PropertyType, [held: string | number[], stored: str
   number: [' 12.50 ', '12.50'],
   text: ['羊 & 羔 #1 100% "好"', '羊 & 羔 #1 100% "好"'],
   textarea: ['第一行\n第二行', '第一行\n第二行'],
-  checkbox: [[0, 2], [0, 2]],
+  checkbox: [
+    [0, 2],
+    [0, 2],
+  ],
   radio: [[1], [1]],
   select: [[0], [0]],
   date_time: ['2024/05/01 08:30', '2024/05/01 08:30'],
@@ -40,7 +43,10 @@ it('brings each type of field to the server and back', async () => {
   }
   const told = (row: PropRow, value: string | number | number[]) =>
     Array.isArray(value)
-      ? withIds(row.type, value.map((at) => row.options![at]!.id))
+      ? withIds(
+          row.type,
+          value.map((at) => row.options![at]!.id),
+        )
       : String(value).replace(/\{(\w+)\}/g, (_, kind: 'image' | 'audio') => String(ids[kind]))
 
   const category = everyType()

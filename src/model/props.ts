@@ -75,9 +75,7 @@ export function rowOf(property: Property, written?: string | number): PropRow {
 /** The form of a category, holding what was written before. */
 export function rowsOf(properties: readonly Property[], written: readonly Partial<FilledValue>[] = []): PropRow[] {
   const valueOf = ({ id }: Property) => written.find(({ propertyId }) => Number(propertyId) === id)?.value
-  return [...properties]
-    .sort((a, b) => a.sort - b.sort)
-    .map((property) => rowOf(property, valueOf(property)))
+  return [...properties].sort((a, b) => a.sort - b.sort).map((property) => rowOf(property, valueOf(property)))
 }
 
 const isEmpty = ({ value }: PropRow) => !value.trim()

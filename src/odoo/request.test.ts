@@ -9,8 +9,7 @@ import { $odooApi, asPage, onPurchasingLoginEnded } from './request'
 let server: Running
 let ended = 0
 
-const fail = (how: object) =>
-  fetch(`${server.url}/local/fail`, { method: 'POST', body: JSON.stringify({ path: 'api/lx_ranch', ...how }) })
+const fail = (how: object) => fetch(`${server.url}/local/fail`, { method: 'POST', body: JSON.stringify({ path: 'api/lx_ranch', ...how }) })
 
 beforeAll(async () => {
   server = await serve()
@@ -40,7 +39,11 @@ it.each([
 it('reads false as what is not set', async () => {
   const data = { items: [{ id: 1, livestock_variety: false, views: 0, purchase_time: false }], total_count: 1 }
   await fail({ body: JSON.stringify({ code: 200, data, error: false }) })
-  expect(await asPage($odooApi.GET('/api/lx_ranch/orders'))).toEqual({ code: 0, msg: '', result: { list: [{ id: 1, views: 0 }], totalCount: 1 } })
+  expect(await asPage($odooApi.GET('/api/lx_ranch/orders'))).toEqual({
+    code: 0,
+    msg: '',
+    result: { list: [{ id: 1, views: 0 }], totalCount: 1 },
+  })
   await fail({ body: JSON.stringify({ code: 200, data: { items: false, total_count: 0 } }) })
   expect((await asPage($odooApi.GET('/api/lx_ranch/orders'))).result).toEqual({ list: [], totalCount: 0 })
 })

@@ -48,7 +48,8 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
         const { statusCode, data: answer } = response
         dropEmpty(answer, [null, false])
         if (!isHis()) return reject(new Reported('the login has ended'))
-        if (statusCode !== 200) return resolve(failure(serverError).then((told) => ({ ...response, ...told }) as unknown as OdooResponse<T>))
+        if (statusCode !== 200)
+          return resolve(failure(serverError).then((told) => ({ ...response, ...told }) as unknown as OdooResponse<T>))
         if (typeof answer !== 'object' || !answer) {
           if (!sends) return resolve(failure(serverError))
           say(serverError)

@@ -51,7 +51,10 @@ interface Route {
 export function fetchAhead(page: string) {
   // #ifdef H5
   const { __uniRoutes: routes = [] } = globalThis as { __uniRoutes?: Route[] }
-  routes.find(({ path, alias }) => page === path || page === alias)?.loader().catch(() => {})
+  routes
+    .find(({ path, alias }) => page === path || page === alias)
+    ?.loader()
+    .catch(() => {})
   // #endif
 }
 

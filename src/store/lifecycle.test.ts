@@ -8,7 +8,13 @@ import { storage } from '../../tests/uni'
 import { launch, prepare, show } from './lifecycle'
 import { useUserinfoStore } from './userinfoStore'
 
-vi.mock('@/platform/entry', () => ({ beginAt() {}, beginsAt: () => false, askBeforeReload() {}, leadFromUnknownTo() {}, startAgain: vi.fn() }))
+vi.mock('@/platform/entry', () => ({
+  beginAt() {},
+  beginsAt: () => false,
+  askBeforeReload() {},
+  leadFromUnknownTo() {},
+  startAgain: vi.fn(),
+}))
 vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
 vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs: (hear: typeof hearTab) => void (hearTab = hear) }))
 vi.mock('@/platform/push', () => ({ resetBadges() {}, listenToPush() {}, pushClientId: () => '' }))
@@ -20,7 +26,8 @@ const region = (id: number) => ({ id, level: 3, name: '', nameMn: '', path: '' }
 beforeEach(() => {
   setActivePinia(createPinia())
   storage.clear()
-  for (const [key, value] of Object.entries({ userInfo: '{"id":1}', token: 'a', pasture: '{"id":7}', homeLocation: '{"id":3}' })) storage.set(key, value)
+  for (const [key, value] of Object.entries({ userInfo: '{"id":1}', token: 'a', pasture: '{"id":7}', homeLocation: '{"id":3}' }))
+    storage.set(key, value)
   prepare()
 })
 

@@ -18,8 +18,12 @@ const [a, b, c] = ['a', 'b', 'c'].map(field) as [ReturnType<typeof field>, Retur
 
 beforeEach(() => {
   log = []
-  vi.mocked(recorder.start).mockReset().mockImplementation(() => log.push('recorder on'))
-  vi.mocked(recorder.stop).mockReset().mockImplementation(() => log.push('recorder off'))
+  vi.mocked(recorder.start)
+    .mockReset()
+    .mockImplementation(() => log.push('recorder on'))
+  vi.mocked(recorder.stop)
+    .mockReset()
+    .mockImplementation(() => log.push('recorder off'))
   vi.mocked(recorder.listen).mockImplementation((events) => (phone = events))
   setActivePinia(createPinia())
   store = useRecordStore()
@@ -71,8 +75,16 @@ it('starts the recorder once for two fields that ask before it runs', () => {
 it.each([
   ['before the recorder runs', () => (store.START_RECORD(a), store.LEAVE_RECORD(a), phone.onStart()), ['recorder on', 'recorder off']],
   ['while it records', () => (store.START_RECORD(a), phone.onStart(), store.LEAVE_RECORD(a)), ['recorder on', 'a starts', 'recorder off']],
-  ['while it waits', () => (store.START_RECORD(b), phone.onStart(), store.START_RECORD(a), store.LEAVE_RECORD(a)), ['recorder on', 'b starts', 'recorder off', 'b has 1.mp3']],
-  ['while another waits', () => (store.START_RECORD(a), phone.onStart(), store.START_RECORD(b), store.LEAVE_RECORD(a)), ['recorder on', 'a starts', 'recorder off', 'recorder on']],
+  [
+    'while it waits',
+    () => (store.START_RECORD(b), phone.onStart(), store.START_RECORD(a), store.LEAVE_RECORD(a)),
+    ['recorder on', 'b starts', 'recorder off', 'b has 1.mp3'],
+  ],
+  [
+    'while another waits',
+    () => (store.START_RECORD(a), phone.onStart(), store.START_RECORD(b), store.LEAVE_RECORD(a)),
+    ['recorder on', 'a starts', 'recorder off', 'recorder on'],
+  ],
 ])('records nothing for a field that closes %s', (_, close, told) => {
   close()
   phone.onStop({ tempFilePath: '1.mp3' })

@@ -66,7 +66,10 @@ export async function saveWeight({ id, code }: { id: number; code: string }, wei
 
 /** What the server knows of the animal's last weighing; nothing without a network. */
 async function lastWeighing({ animal: livestockId }: TypedWeight) {
-  const { code, result } = await $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', { livestockId, type: 'WEIGHT' })
+  const { code, result } = await $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', {
+    livestockId,
+    type: 'WEIGHT',
+  })
   return code === -1 ? undefined : { time: Number(result?.lastDate ?? 0), weight: Number(result?.weight) }
 }
 

@@ -128,7 +128,21 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
   }
 
   return {
-    ...inboxes.state, ...inboxes.actions, ...connection.state, ...connection.actions, unsent: outbox.unsent,
-    isKept, losesMessages, takeIn, keepAll, SET_STOREMSG_DATA, GET_STOREMSG_DATA, WEBSOCKET_SEND, WEBSOCKET_CLOSE, DELETE_MESSAGESLIST_ITEM, sendWaiting, dropWaiting,
+    ...inboxes.state,
+    ...inboxes.actions,
+    ...connection.state,
+    ...connection.actions,
+    unsent: outbox.unsent,
+    isKept,
+    losesMessages,
+    takeIn,
+    keepAll,
+    SET_STOREMSG_DATA,
+    GET_STOREMSG_DATA,
+    WEBSOCKET_SEND,
+    WEBSOCKET_CLOSE,
+    DELETE_MESSAGESLIST_ITEM,
+    sendWaiting,
+    dropWaiting,
   }
 })

@@ -44,7 +44,12 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', silent: true, after: true })
   await top(page).getByText('执行').last().dblclick()
   await expect(top(page).getByText('更新生活档案')).toBeVisible()
-  expect(lifeRecords.of(lamb!).slice(before).map(({ data }) => data)).toEqual(['干草 2kg'])
+  expect(
+    lifeRecords
+      .of(lamb!)
+      .slice(before)
+      .map(({ data }) => data),
+  ).toEqual(['干草 2kg'])
 })
 
 test('weights that were typed in the pen without a network reach the server later, and only then', async ({ visit, world }) => {

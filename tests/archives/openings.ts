@@ -10,7 +10,10 @@ const item = (world: World) => {
 
 const ofArchive: Opening = { pasture: 1, query: (world) => ({ id: archive(world).id, lifeDataId: archive(world).id }) }
 const ofItem: Opening = { pasture: 1, query: (world) => ({ item: item(world), entity: item(world) }) }
-const ofAnimal: Opening = { pasture: 1, query: (world) => ({ livestock: animal(world), entity: animal(world), livestockId: animal(world).id }) }
+const ofAnimal: Opening = {
+  pasture: 1,
+  query: (world) => ({ livestock: animal(world), entity: animal(world), livestockId: animal(world).id }),
+}
 const ofRecords: Opening = {
   pasture: 1,
   query: (world) => {

@@ -10,10 +10,10 @@ for (const lang of ['cn', 'mn'] as const) {
       unread: 0,
       msgList: [{ uid: 1, id: at, type: 'TEXT', message: at % 3 ? '你好' : 'ᠰᠠᠢᠨ ᠪᠠᠢᠨ᠎ᠠ ᠤᠤ' }],
     }))
-    await page.evaluate(([key, inboxes]) => localStorage.setItem(key!, inboxes!), [
-      `localMsgList${id}`,
-      JSON.stringify({ [`${id}ranch0`]: { unread: 0, messagesList } }),
-    ])
+    await page.evaluate(
+      ([key, inboxes]) => localStorage.setItem(key!, inboxes!),
+      [`localMsgList${id}`, JSON.stringify({ [`${id}ranch0`]: { unread: 0, messagesList } })],
+    )
     await page.goto(`${world.url}/#/pages/tabBar/message`)
     await expect(page.getByText('no0', { exact: true })).toBeInViewport()
 

@@ -30,7 +30,8 @@ export function newPhone() {
       server.sockets.push(socket)
       success()
       return Object.assign(socket, {
-        onError() {}, close() {},
+        onError() {},
+        close() {},
         onClose(listener: () => void) {
           socket.lose = () => ((socket.readyState = 3), listener(), listener())
         },

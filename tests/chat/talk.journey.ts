@@ -124,7 +124,9 @@ test('a clip, a picture and a card reach the one they are meant for, also at the
 
   // Over this chat lies another one, whose card is its own.
   await page.evaluate(() => {
-    const app = document.querySelector('#app') as unknown as { __vue_app__: { config: { globalProperties: { $router: { push(to: object): void } } } } }
+    const app = document.querySelector('#app') as unknown as {
+      __vue_app__: { config: { globalProperties: { $router: { push(to: object): void } } } }
+    }
     const state = { __type__: 'navigateTo', __id__: Date.now() }
     app.__vue_app__.config.globalProperties.$router.push({ path: '/pages/msg/chat', query: { userId: '3' }, state, force: true })
   })

@@ -44,7 +44,11 @@ test('on a wide window the app is a phone in the middle, and back leads on after
   await expect(phone.locator('.post').first()).toBeVisible()
 })
 
-test('a mouse speaks into a chat, reads a long message, holds a row, moves a portrait and turns Mongolian pages', async ({ page, world, visit }) => {
+test('a mouse speaks into a chat, reads a long message, holds a row, moves a portrait and turns Mongolian pages', async ({
+  page,
+  world,
+  visit,
+}) => {
   await visit('/pages/msg/chat?userId=2', { as: '13800000001' })
   const phone = page.frameLocator('#phone')
   await phone.getByLabel('voice').click()

@@ -37,7 +37,10 @@ test('a form marks what is missing, and asks before it sends again what may have
   }
 })
 
-test('who leaves while a file is on its way sends nothing, and who leaves later hears how it ended, wherever he is', async ({ visit, world }) => {
+test('who leaves while a file is on its way sends nothing, and who leaves later hears how it ended, wherever he is', async ({
+  visit,
+  world,
+}) => {
   const page = await visit('/pages/herdsman/cn/my/myDiary/diary', { as: '13800000001' })
   const mine = () => world.local.world.notes.filter(({ content }) => content === '今天下雪了').length
   const text = page.locator('textarea:visible')

@@ -10,8 +10,20 @@ function recordLongClips() {
   write(0, 'RIFF')
   file.setUint32(4, file.byteLength - 8, true)
   write(8, 'WAVEfmt ')
-  for (const [at, value] of [[16, 16], [24, rate], [28, rate], [40, rate * seconds]]) file.setUint32(at!, value!, true)
-  for (const [at, value] of [[20, 1], [22, 1], [32, 1], [34, 8]]) file.setUint16(at!, value!, true)
+  for (const [at, value] of [
+    [16, 16],
+    [24, rate],
+    [28, rate],
+    [40, rate * seconds],
+  ])
+    file.setUint32(at!, value!, true)
+  for (const [at, value] of [
+    [20, 1],
+    [22, 1],
+    [32, 1],
+    [34, 8],
+  ])
+    file.setUint16(at!, value!, true)
   write(36, 'data')
   for (let at = 44; at < file.byteLength; at += 1) file.setUint8(at, 128 + 40 * Math.sin(at / 7))
 

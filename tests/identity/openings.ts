@@ -19,7 +19,9 @@ export const openings: Openings = {
   [`${own}/myQualifications`]: {},
   [`${own}/applicationQualification`]: { query: (world) => ({ id: professionId(world) }) },
   [`${own}/squalification`]: {
-    query: (world) => ({ item: { applyId: 1, professionNameCn: '执业兽医', professionNameMn: 'ᠮᠠᠯ ᠤᠨ ᠡᠮᠴᠢ', professionId: professionId(world) } }),
+    query: (world) => ({
+      item: { applyId: 1, professionNameCn: '执业兽医', professionNameMn: 'ᠮᠠᠯ ᠤᠨ ᠡᠮᠴᠢ', professionId: professionId(world) },
+    }),
   },
   '/pages/herdsman/mn/my/myQualifications/myQualificationList': {},
   [`${own}/checkQualifications`]: { as: vet, query: (world) => ({ applyId: applyId(world) }) },

@@ -2,7 +2,10 @@ import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { expect, local, pause, sayYes, test, top } from '../journey'
 
-test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of the three that he ticked, as one is on sale', async ({ visit, world }) => {
+test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of the three that he ticked, as one is on sale', async ({
+  visit,
+  world,
+}) => {
   const { registry } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
   const before = herd.rows.size
@@ -158,7 +161,9 @@ test('a sheep joins the herds that were ticked, once its owner has said so', asy
 test('a change reaches the others when a colleague has just deleted one of them, and says how many', async ({ visit, world }) => {
   const { registry, dictionaries } = world.local.world
   const [herd] = Array.from(registry.of(2).herds.values())
-  const some = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).filter(({ status }) => status === 0).slice(0, 4)
+  const some = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!)
+    .filter(({ status }) => status === 0)
+    .slice(0, 4)
   const ids = encodeURIComponent(JSON.stringify(some.map(({ id }) => id)))
   const page = await visit(`/pages/pasture/cn/MyAnimal/picker?livestockTypeId=2&list=${ids}`, { as: '13800000001', pasture: 2 })
   await expect(top(page).getByText('已选择4头')).toBeVisible()
@@ -171,7 +176,10 @@ test('a change reaches the others when a colleague has just deleted one of them,
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
 })
 
-test('the animals that he has ticked in a herd of 1,500 come first, and the page of one that a colleague has deleted says so', async ({ visit, world }) => {
+test('the animals that he has ticked in a herd of 1,500 come first, and the page of one that a colleague has deleted says so', async ({
+  visit,
+  world,
+}) => {
   const { registry } = world.local.world
   const [herd] = Array.from(registry.of(2).herds.values())
   const ticked = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).slice(-3)
@@ -197,7 +205,11 @@ test('breeds that did not come are asked for again at a tap, and the animal show
   const sheep = Array.from(registry.of(1).animals.values()).find(({ livestockVarietyId }) => livestockVarietyId === 21)!
   await local(world, 'fail', { path: 'livestock/livestockvariety', silent: true })
   const animal = encodeURIComponent(JSON.stringify(sheep))
-  const page = await visit(`/pages/pasture/mn/My/livestock/manageLivestock?livestock=${animal}`, { as: '13800000001', pasture: 1, lang: 'mn' })
+  const page = await visit(`/pages/pasture/mn/My/livestock/manageLivestock?livestock=${animal}`, {
+    as: '13800000001',
+    pasture: 1,
+    lang: 'mn',
+  })
   const breed = top(page).locator('.select .picked').first()
   await expect(breed).toContainText(sheep.livestockVarietyNameMn!)
   await pause(page)

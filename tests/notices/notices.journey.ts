@@ -66,7 +66,10 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
   const sent = notices.list[before]!
   expect(sent).toMatchObject({ cn: { title: '明天开会', voiceId: null }, fileList: [expect.any(Number)] })
   expect(sent.mn).toBeUndefined()
-  expect([...sent.receivers]).toEqual([[2, false], [1, false]])
+  expect([...sent.receivers]).toEqual([
+    [2, false],
+    [1, false],
+  ])
 
   // Read, it has no dot any more, and the administrator sees who is left.
   const reader = await visit('/pages/msg/mn/notice', { as: herder, lang: 'mn' })

@@ -1,7 +1,9 @@
 import type { World } from '../../server/world'
 import type { Openings } from '../openings'
 
-const received = (type: 1 | 2) => ({ notices }: World) => ({ id: notices.list.find((one) => one.type === type && one.receivers.has(1))!.id })
+const received =
+  (type: 1 | 2) =>
+  ({ notices }: World) => ({ id: notices.list.find((one) => one.type === type && one.receivers.has(1))!.id })
 const announcement = ({ announcements }: World) => ({ id: announcements.list[41]!.id })
 
 const administrator = { as: '13800000003' }

@@ -39,7 +39,11 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
     animal,
     press,
     isAtOrder,
-    yes: () => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').last().click(),
+    yes: () =>
+      page
+        .locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes')
+        .last()
+        .click(),
     /** What others do shows at once. */
     async others(what: string, fields: object = {}) {
       const shown = page.waitForResponse((response) => response.url().includes('/api/purchase/'))

@@ -13,7 +13,10 @@ const animalIn = (pair: Pair): Opening => ({
   },
 })
 
-const orderIn = (status: number): Opening => ({ pasture: 1, query: ({ orders }) => ({ id: orders.list.find((order) => order.ranchId === 1 && order.status === status)!.id }) })
+const orderIn = (status: number): Opening => ({
+  pasture: 1,
+  query: ({ orders }) => ({ id: orders.list.find((order) => order.ranchId === 1 && order.status === status)!.id }),
+})
 const inPasture = { pasture: 1 }
 
 export const openings: Openings = {
@@ -21,7 +24,10 @@ export const openings: Openings = {
   '/pages/pasture/cn/Hase/order': { ...inPasture, query: () => ({ orderType: 1 }) },
   '/pages/pasture/cn/My/myorder': inPasture,
   '/pages/pasture/cn/Sell/sellord': inPasture,
-  '/pages/pasture/cn/Hase/orderlist': { ...inPasture, query: ({ orders }) => ({ songgeId: orders.list.find(({ ranchId }) => ranchId === 1)!.songgeId }) },
+  '/pages/pasture/cn/Hase/orderlist': {
+    ...inPasture,
+    query: ({ orders }) => ({ songgeId: orders.list.find(({ ranchId }) => ranchId === 1)!.songgeId }),
+  },
   '/pages/pasture/cn/Sell/trationtask': inPasture,
   '/pages/msg/toBeEvaluatedList': { ...inPasture, query: ({ buyingPoints }) => ({ songge_user_id: buyingPoints[0]!.createUid }) },
   '/pages/pasture/cn/Sell/livestockDetail': (['4-4', '4-22', '30-30', '50-14', '50-31'] as const).map(animalIn),

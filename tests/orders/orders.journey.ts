@@ -13,14 +13,21 @@ async function hearPushes(page: Page, { local: { world } }: Running) {
   world.push.register(1, (await id())!)
 }
 
-const sayYes = (page: Page, lang: 'cn' | 'mn') => page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.over .button.yes').last().tap()
+const sayYes = (page: Page, lang: 'cn' | 'mn') =>
+  page
+    .locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.over .button.yes')
+    .last()
+    .tap()
 
 for (const lang of ['cn', 'mn'] as const) {
   const [orders, detail] = lang === 'cn' ? ['cn/My/myorder', 'cn/Sell/sellnew'] : ['mn/share/order/list', 'mn/share/management/Haseder']
   /** In a column the figure is a piece of its own. */
   const acceptsTwo = new RegExp(`^${decisions.accept[lang]} \\( ?2 ?\\)$`)
 
-  test(`a pasture lowers a price, keeps one animal back, and hears at once what the buying point says (${lang})`, async ({ visit, world }) => {
+  test(`a pasture lowers a price, keeps one animal back, and hears at once what the buying point says (${lang})`, async ({
+    visit,
+    world,
+  }) => {
     const { orders: all } = world.local.world
     await local(world, 'buyerOrders', { count: 3 })
     await local(world, 'buyerAnswers')
@@ -64,7 +71,10 @@ for (const lang of ['cn', 'mn'] as const) {
     expect(first!.animal.status).toBe(0)
   })
 
-  test(`what he has unticked stays so until his answer has arrived, and he accepts no terms that he has not seen (${lang})`, async ({ visit, world }) => {
+  test(`what he has unticked stays so until his answer has arrived, and he accepts no terms that he has not seen (${lang})`, async ({
+    visit,
+    world,
+  }) => {
     await local(world, 'buyerOrders', { count: 3 })
     await local(world, 'buyerAnswers')
     const order = world.local.world.orders.list[0]!
@@ -120,7 +130,10 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'animalState', { id: order.animals[1]!.animal.id, status: 3 })
     const page = await visit(`/pages/pasture/${detail}?id=${order.id}`, { lang, as: '13800000001', pasture: 1 })
     await expect(page.locator('.animal').first().getByText(texts.lost[lang], { exact: true })).toBeVisible()
-    await page.getByRole('button', { name: new RegExp(`^${decisions.accept[lang]}`) }).last().tap()
+    await page
+      .getByRole('button', { name: new RegExp(`^${decisions.accept[lang]}`) })
+      .last()
+      .tap()
     await expect(page.getByText(decisions.lostAnimal[lang])).toBeVisible()
     await page.waitForTimeout(500)
     await page.getByRole('button', { name: acceptsTwo }).last().tap()

@@ -114,7 +114,11 @@ for (const lang of ['cn', 'mn'] as const) {
   test(`the owner says who does what, and parts with a member (${lang})`, async ({ visit, world }) => {
     const { pastures } = world.local.world
     const pasture = pastures.get(1)!
-    const page = await visit(`/pages/pasture/${lang === 'cn' ? 'cn/My/livefirst' : 'mn/My/member/list'}`, { lang, as: '13800000001', pasture: 1 })
+    const page = await visit(`/pages/pasture/${lang === 'cn' ? 'cn/My/livefirst' : 'mn/My/member/list'}`, {
+      lang,
+      as: '13800000001',
+      pasture: 1,
+    })
     const row = top(page).locator('.row', { hasText: '其其格' })
     await row.click()
     const remove = top(page).locator('.end .button')
@@ -132,7 +136,10 @@ for (const lang of ['cn', 'mn'] as const) {
   })
 }
 
-test('photos of a pen are shown when they are kept, what is not kept is told, and a pen that is deleted is gone', async ({ visit, world }) => {
+test('photos of a pen are shown when they are kept, what is not kept is told, and a pen that is deleted is gone', async ({
+  visit,
+  world,
+}) => {
   const { grounds } = world.local.world
   const page = await visit('/pages/pasture/cn/My/listbreed', { as: '13800000001', pasture: 1 })
   await page.getByText('新建牛棚').click()
@@ -180,7 +187,9 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   await local(world, 'fail', { path: 'purchase/ordercommentreply', after: true, silent: true })
   await top(page).locator('.reply .button').click()
   await expect(top(page).locator('.answer')).toContainText('已经修好了')
-  expect(pastureReviews.list.find((one) => one.id === id)!.orderCommentReplyEntityList).toMatchObject([{ ranchId: 1, comment: '已经修好了' }])
+  expect(pastureReviews.list.find((one) => one.id === id)!.orderCommentReplyEntityList).toMatchObject([
+    { ranchId: 1, comment: '已经修好了' },
+  ])
 
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ longitude: 116.1, latitude: 43.9 })
@@ -189,7 +198,10 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   await page.locator('.picked').click()
   const map = page.getByRole('dialog')
   await map.locator('input').fill('116.2,43.8')
-  await map.getByRole('button', { name: /锡林浩特/ }).first().click()
+  await map
+    .getByRole('button', { name: /锡林浩特/ })
+    .first()
+    .click()
   for (const detail of ['三号路口', '五号路口']) {
     await top(page).locator('textarea').fill(detail)
     await pause(page)
@@ -243,7 +255,10 @@ test('who is no longer a member is led out of the pasture', async ({ visit, worl
   await top(page).locator('.eye').click()
   await expect(page).toHaveURL(/ranchHome/)
   await pause(page)
-  pastures.members.splice(pastures.members.findIndex(({ userId }) => userId === 2), 1)
+  pastures.members.splice(
+    pastures.members.findIndex(({ userId }) => userId === 2),
+    1,
+  )
   await page.goBack()
   await expect(page).toHaveURL(/cn\/mypasture/)
   await expect(top(page).getByText('萨如拉牧场')).toBeHidden()

@@ -38,9 +38,7 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { method: string }[]
   expect(requests.filter(({ method }) => method === 'PUT')).toEqual([])
   await signOut(page, world.url)
-  expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual(
-    [null, null, null],
-  )
+  expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual([null, null, null])
 })
 
 test('a forgotten password is replaced, whatever the network does', async ({ visit, world, context }) => {

@@ -9,7 +9,10 @@ export const openings: Openings = {
   '/pages/login/cn/forget': nobody,
   '/pages/login/cn/bindMobile': nobody,
   '/pages/login/cn/privacyPolicy': nobody,
-  '/pages/login/cn/userAgreement': [{ ...nobody, query: () => ({ type: 0 }) }, { ...nobody, query: () => ({ type: 1 }) }],
+  '/pages/login/cn/userAgreement': [
+    { ...nobody, query: () => ({ type: 0 }) },
+    { ...nobody, query: () => ({ type: 1 }) },
+  ],
   '/pages/login/mn/userAgreement': nobody,
   '/pages/herdsman/cn/my/Password/password': {},
   '/pages/herdsman/mn/my/Password/password': { query: () => ({ type: 'change' }) },

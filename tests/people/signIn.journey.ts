@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, local, sayYes, signIn, test } from '../journey'
 
 const atHome = /#\/($|pages\/tabBar\/home)/
-const userId = (page: Page) =>
-  page.evaluate(() => (JSON.parse(localStorage.getItem('userInfo') ?? '{}') as { id?: number }).id)
+const userId = (page: Page) => page.evaluate(() => (JSON.parse(localStorage.getItem('userInfo') ?? '{}') as { id?: number }).id)
 
 test('a link to the binding page hands no account over', async ({ visit, world }) => {
   const answer = JSON.stringify({ id: 2, token: 'of-the-sender' })

@@ -53,7 +53,10 @@ export async function startPhone(build: string, server: string, storage: Record<
 
   let drawn = () => {}
   let on = true
-  const whileOn = (act: Call) => (...values: never[]) => void (on && act(...values))
+  const whileOn =
+    (act: Call) =>
+    (...values: never[]) =>
+      void (on && act(...values))
   /** Animations take no time here. */
   const soon = (act: Call, time = 0, ...values: never[]) => setTimeout(whileOn(act), time < 1000 ? time / 20 : time, ...values)
 

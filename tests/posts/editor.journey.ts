@@ -57,7 +57,14 @@ for (const lang of ['cn', 'mn'] as const) {
         ...['trade', 'breed', 'kind'].map((code) => ({ propertyId: field(code).id, value: String(field(code).options[0]!.id) })),
       ],
     }
-    const post = posts.add({ userId: 1, categoryId: category.id, regions: [15], isRelease: 1, contents: [content, content], time: Date.now() })
+    const post = posts.add({
+      userId: 1,
+      categoryId: category.id,
+      regions: [15],
+      isRelease: 1,
+      contents: [content, content],
+      time: Date.now(),
+    })
     const part = post.parts[lang === 'cn' ? 0 : 1]
     part.serviceOpen = true
     const value = (code: string) => part.content!.props.find(({ propertyId }) => propertyId === field(code).id)?.value
@@ -67,13 +74,21 @@ for (const lang of ['cn', 'mn'] as const) {
     }
     const line = (code: string) => {
       const { nameCn, nameMn } = field(code)
-      return page.locator('.line').filter({ hasText: lang === 'cn' ? nameCn : nameMn }).last()
+      return page
+        .locator('.line')
+        .filter({ hasText: lang === 'cn' ? nameCn : nameMn })
+        .last()
     }
 
     // Going back asks first.
     const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
     await page.locator('.post', { hasText: title }).click()
-    await page.locator('uni-page').last().locator('.row').nth(lang === 'cn' ? 0 : 1).click()
+    await page
+      .locator('uni-page')
+      .last()
+      .locator('.row')
+      .nth(lang === 'cn' ? 0 : 1)
+      .click()
     await expect(page).toHaveURL(/chinarelease/)
     await page.locator('uni-page').last().locator('.row').first().click()
     await line('price').locator('input').fill('6450.5')

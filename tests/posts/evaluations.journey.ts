@@ -39,7 +39,9 @@ for (const lang of ['cn', 'mn'] as const) {
     const [me, other] = [people.withMobile(buyer)!, people.withMobile(seller)!]
     const post = posts
       .of(other.id)
-      .find(({ isRelease, parts }) => isRelease && parts[language].content && !parts[language].scores.some(({ userId }) => userId === me.id))!
+      .find(
+        ({ isRelease, parts }) => isRelease && parts[language].content && !parts[language].scores.some(({ userId }) => userId === me.id),
+      )!
     const part = post.parts[language]
     const own = () => part.scores.find(({ userId }) => userId === me.id)
 
@@ -81,7 +83,10 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect.poll(() => own()!.entries[0]!.replies).toMatchObject([{ createUid: other.id }])
     await expect(page.locator('.review .answer .own')).toHaveCount(1)
 
-    page = await visit(lang === 'cn' ? '/pages/herdsman/cn/my/myEvaluate/myevaluate' : '/pages/herdsman/mn/my/myEvaluate/index', { lang, as: buyer })
+    page = await visit(lang === 'cn' ? '/pages/herdsman/cn/my/myEvaluate/myevaluate' : '/pages/herdsman/mn/my/myEvaluate/index', {
+      lang,
+      as: buyer,
+    })
     await page.locator('.card').first().waitFor()
     await look(page)
     await page.locator('.card').first().click()

@@ -4,8 +4,7 @@ import { expect, local, test } from '../journey'
 
 const pageSize = 20
 const posts = (page: Page) => page.locator('uni-page:visible .post')
-const views = async (page: Page) =>
-  (await posts(page).locator('.facts').allTextContents()).map((text) => Number(/\d+/.exec(text)?.[0]))
+const views = async (page: Page) => (await posts(page).locator('.facts').allTextContents()).map((text) => Number(/\d+/.exec(text)?.[0]))
 
 /** The next page: in Chinese by a tap on the foot, in Mongolian by coming to the end of the columns. */
 const next = {
@@ -58,7 +57,10 @@ for (const lang of ['cn', 'mn'] as const) {
 }
 
 for (const lang of ['cn', 'mn'] as const) {
-  test(`a quick second tap on the end of a list opens none of the new posts, and all others open at once (${lang})`, async ({ visit, world }) => {
+  test(`a quick second tap on the end of a list opens none of the new posts, and all others open at once (${lang})`, async ({
+    visit,
+    world,
+  }) => {
     const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
     await expect(posts(page).first()).toBeVisible()
     const first = await posts(page).count()
@@ -73,7 +75,9 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.mouse.click(x + 10, y + 10)
     await page.waitForTimeout(100)
     await expect(page).toHaveURL(/tabBar\/home$/)
-    await posts(page).nth(first - 1).click({ timeout: 200 })
+    await posts(page)
+      .nth(first - 1)
+      .click({ timeout: 200 })
     await expect(page).toHaveURL(/home\/detail/)
   })
 }

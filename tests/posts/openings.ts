@@ -68,6 +68,12 @@ export const openings: Openings = {
   ],
   '/pages/herdsman/cn/post/selectRegion': [
     {},
-    { query: (world) => ({ type: 'edit', releaseId: own(world).id, selectRegionList: [{ regionId: own(world).regions[0], regionName: '' }] }) },
+    {
+      query: (world) => ({
+        type: 'edit',
+        releaseId: own(world).id,
+        selectRegionList: [{ regionId: own(world).regions[0], regionName: '' }],
+      }),
+    },
   ],
 }

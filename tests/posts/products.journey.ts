@@ -21,7 +21,9 @@ for (const lang of ['cn', 'mn'] as const) {
     await shown(page, '.filters .row').first().click()
     await shown(page, '.row').nth(1).click()
     await shown(page, '.option').nth(4).click()
-    await shown(page, lang === 'cn' ? '.uni-page-head-btn' : '[aria-label=confirm]').last().click()
+    await shown(page, lang === 'cn' ? '.uni-page-head-btn' : '[aria-label=confirm]')
+      .last()
+      .click()
     // In Mongolian the filters stand open again.
     if (lang === 'cn') await shown(page, '.button').nth(1).click()
     await expect(shown(page, '.filters .row').first()).toContainText(lang === 'cn' ? '赤峰市' : 'ᠤᠯᠠᠭᠠᠨᠬᠠᠳᠠ')

@@ -44,7 +44,9 @@ for (const lang of ['cn', 'mn'] as const) {
     const payments = () => paymentsOf(world, found()[0])
     const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
     await page.locator('uni-page:visible .icon-plus').click()
-    await top(page).locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] }).click()
+    await top(page)
+      .locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] })
+      .click()
 
     await row(page, 0).click()
     await write.cn(page, title)
@@ -138,7 +140,11 @@ test.describe('on an iPhone', () => {
   test('what was bought is credited before its payment is closed', async ({ visit, world }) => {
     const { posts, providers, categories } = world.local.world
     const { id, props } = categories.all.find(({ nameCn }) => nameCn === category)!
-    const written = { props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: '羊绒' }], phone: '13800000001', images: [] }
+    const written = {
+      props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: '羊绒' }],
+      phone: '13800000001',
+      images: [],
+    }
     const post = posts.add({ userId: 1, categoryId: id, regions: [15], isRelease: 1, contents: [written, undefined], time: 1 })
 
     const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`, { as: '13800000001' })
@@ -167,13 +173,20 @@ test.describe('on an iPhone', () => {
 })
 
 for (const [what, answer] of [
-  ['the server tells what it has made of it', (route: Route) => route.fetch().then(() => route.fulfill({ json: { code: 0, msg: '', result: { id: 1 } } }))],
+  [
+    'the server tells what it has made of it',
+    (route: Route) => route.fetch().then(() => route.fulfill({ json: { code: 0, msg: '', result: { id: 1 } } })),
+  ],
   ['its answer is lost', loseAnswer],
 ] as const) {
   test(`the missing language of a post is sent once, also when ${what}`, async ({ visit, world }) => {
     const { posts, categories } = world.local.world
     const { id: categoryId, props } = categories.all.find(({ nameCn }) => nameCn === category)!
-    const written = { props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: mongolian }], phone: '13800000001', images: [] }
+    const written = {
+      props: [{ propertyId: props.find(({ code }) => code === 'title')!.id, value: mongolian }],
+      phone: '13800000001',
+      images: [],
+    }
     const post = posts.add({ userId: 1, categoryId, regions: [15], isRelease: 1, contents: [undefined, written], time: 1 })
     const sent: string[] = []
     const page = await visit(

@@ -4,7 +4,13 @@ const own = '/pages/herdsman/cn/my/myRole'
 const newcomer = { as: '13800000005' }
 const reviewer = { roleId: 4, roleName: '案情审核人员' }
 const certified = {
-  roleId: 4, regionId: 152526, name: '图雅', mobile: '13800000005', idCard: '152526198611021284', workUnit: '西乌珠穆沁旗公安局', workDepart: '治安大队',
+  roleId: 4,
+  regionId: 152526,
+  name: '图雅',
+  mobile: '13800000005',
+  idCard: '152526198611021284',
+  workUnit: '西乌珠穆沁旗公安局',
+  workDepart: '治安大队',
 }
 
 export const openings: Openings = {

@@ -2,7 +2,10 @@ import { expect, local, test } from '../journey'
 
 const item = (record: object) => `?item=${encodeURIComponent(JSON.stringify(record))}`
 
-test('a herdsman applies to manage his village, is refused with a reason, mends it and moves into the new home', async ({ visit, world }) => {
+test('a herdsman applies to manage his village, is refused with a reason, mends it and moves into the new home', async ({
+  visit,
+  world,
+}) => {
   const page = await visit('/pages/herdsman/cn/my/myRole/myRole', { as: '13800000002' })
   const button = (text: string) => page.locator('.button:visible', { hasText: text })
   await page.getByText('嘎查村管理员').click()
@@ -53,7 +56,13 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
 
 test('who works somewhere has his certificate stamped, and a herdsman is at home in his village', async ({ visit, world }) => {
   const applicant = {
-    roleId: 4, regionId: 152526, name: '其其格', mobile: '13800000002', idCard: '152526198611021284', workUnit: '公安局', workDepart: '治安大队',
+    roleId: 4,
+    regionId: 152526,
+    name: '其其格',
+    mobile: '13800000002',
+    idCard: '152526198611021284',
+    workUnit: '公安局',
+    workDepart: '治安大队',
   }
   const as = '13800000002'
   const page = await visit(`/pages/herdsman/mn/my/myRole/SubmitAttachments${item(applicant)}`, { as, lang: 'mn' })

@@ -19,7 +19,9 @@ export const openings: Openings = {
   ],
   '/pages/pasture/cn/Sell/detail': {
     pasture: 1,
-    query: (world) => ({ item: { child_livestock_id: sold(world).id, child_unit_price: 33.5, child_unit_deposit: 100, child_column_time: '2027-01-05' } }),
+    query: (world) => ({
+      item: { child_livestock_id: sold(world).id, child_unit_price: 33.5, child_unit_deposit: 100, child_column_time: '2027-01-05' },
+    }),
   },
   '/pages/pasture/cn/Hase/spit': { pasture: 1 },
   '/pages/pasture/cn/Hase/spitMy': { pasture: 1, query: () => ({ id: 19 }) },

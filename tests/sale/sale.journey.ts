@@ -11,7 +11,10 @@ async function pickDay(page: Page) {
 
 const sheepOf = ({ registry }: World) => Array.from(registry.of(1).animals.values()).filter(({ livestockTypeId }) => livestockTypeId === 2)
 
-test('the sheep that a herdsman picks go on sale at his price, and come off again but for the one that was ordered', async ({ visit, world }) => {
+test('the sheep that a herdsman picks go on sale at his price, and come off again but for the one that was ordered', async ({
+  visit,
+  world,
+}) => {
   const { registry, offers } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '大羊群')!
   const flock = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).filter(({ status, weight }) => status === 0 && weight)
@@ -65,7 +68,10 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
 /** From the page of a sheep that was never weighed to its sale */
 async function weighToSell(visit: Visiting, world: Running) {
   const sheep = sheepOf(world.local.world).find(({ status, weight }) => status === 0 && !weight)!
-  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, { as: '13800000001', pasture: 1 })
+  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, {
+    as: '13800000001',
+    pasture: 1,
+  })
   await press(page, '上架')
   await top(page).locator('input').first().fill('41.5')
   await press(page, '保存')
@@ -104,7 +110,9 @@ test('a herdsman supplies sheep to a purchase post, which becomes an order and l
   const page = await visit(`/pages/pasture/cn/Hase/Dieles?id=${wanted.id}`, { as: '13800000001', pasture: 1 })
   await press(page, '我要供货')
   await press(page, '选择牲畜')
-  const ready = sheepOf(world.local.world).filter(({ status, weight }) => status === 0 && weight).slice(0, 2)
+  const ready = sheepOf(world.local.world)
+    .filter(({ status, weight }) => status === 0 && weight)
+    .slice(0, 2)
   for (const { code } of ready) await top(page).getByText(code).click()
   await press(page, '确定')
   await expect(top(page).getByText('已选择2头')).toBeVisible()
@@ -126,7 +134,10 @@ test('a herdsman supplies sheep to a purchase post, which becomes an order and l
   expect(ready.map(({ status }) => status)).toEqual([1, 1])
 })
 
-test('in the talk with a buying point a pasture offers an animal on sale, whose card opens it in both scripts', async ({ visit, world }) => {
+test('in the talk with a buying point a pasture offers an animal on sale, whose card opens it in both scripts', async ({
+  visit,
+  world,
+}) => {
   const { buyingPoints } = world.local.world
   const [point] = buyingPoints
   const sold = sheepOf(world.local.world).find(({ status }) => status === 4)!

@@ -67,8 +67,14 @@ for (const lang of ['cn', 'mn'] as const) {
 
 test('a merchant without an account here, or without a number, is not written to or called', async ({ visit, world }) => {
   const { purchases, partners } = world.local.world.trade
-  const { id, create_uid: [merchant] } = purchases[0]!
-  Object.assign(partners.find((one) => one.id === merchant)!, { userId: false, phone: false, mobile: false })
+  const {
+    id,
+    create_uid: [merchant],
+  } = purchases[0]!
+  Object.assign(
+    partners.find((one) => one.id === merchant)!,
+    { userId: false, phone: false, mobile: false },
+  )
   const page = await visit(`/pages/ranch/cn/purchase/purchaseDetail?id=${id}`, { as: '13800000001' })
   for (const way of [request.write.cn, request.call.cn]) {
     await page.getByRole('button', { name: way }).click()

@@ -2,8 +2,28 @@ import { reported, type ApiResponse } from './request'
 
 /** What pages load and others change. */
 export type RecordName =
-  | 'account' | 'verification' | 'roles' | 'posts' | 'pastures' | 'members' | 'animals' | 'herds' | 'archives' | 'traces' | 'moments'
-  | 'collection' | 'evaluations' | 'footprints' | 'trade' | 'sales' | 'purchases' | 'buyingPoints' | 'orders' | 'villagers' | 'notices' | 'notes'
+  | 'account'
+  | 'verification'
+  | 'roles'
+  | 'posts'
+  | 'pastures'
+  | 'members'
+  | 'animals'
+  | 'herds'
+  | 'archives'
+  | 'traces'
+  | 'moments'
+  | 'collection'
+  | 'evaluations'
+  | 'footprints'
+  | 'trade'
+  | 'sales'
+  | 'purchases'
+  | 'buyingPoints'
+  | 'orders'
+  | 'villagers'
+  | 'notices'
+  | 'notes'
 
 /** What it gives is waited for, see `reloaded`. */
 type Listener = (name: RecordName) => unknown

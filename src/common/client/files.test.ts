@@ -19,7 +19,10 @@ beforeEach(() => {
 })
 
 it('finds files by id, and asks for none twice', async () => {
-  expect(Array.from(await filesOf([1, '2', 2, 0, undefined, 901]), ([id, { url }]) => [id, url])).toEqual([[1, '/1'], [2, '/2']])
+  expect(Array.from(await filesOf([1, '2', 2, 0, undefined, 901]), ([id, { url }]) => [id, url])).toEqual([
+    [1, '/1'],
+    [2, '/2'],
+  ])
   await filesOf([2, 3])
   await filesOf([1, 2, 3])
   expect(asked).toEqual(['[1,2,901]', '[3]'])

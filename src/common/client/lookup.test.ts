@@ -14,8 +14,14 @@ it('asks anew for what may have changed or was lost, and not at once for what is
     await vi.advanceTimersByTimeAsync(0)
     return [drawn, [...asked]]
   }
-  expect(await draw()).toEqual([[undefined, undefined, undefined], [1, 2, 3]])
+  expect(await draw()).toEqual([
+    [undefined, undefined, undefined],
+    [1, 2, 3],
+  ])
   expect(await draw()).toEqual([['巴特尔', undefined, undefined], [2]])
   await vi.advanceTimersByTimeAsync(3600000)
-  expect(await draw()).toEqual([['巴特尔', undefined, undefined], [1, 2, 3]])
+  expect(await draw()).toEqual([
+    ['巴特尔', undefined, undefined],
+    [1, 2, 3],
+  ])
 })

@@ -93,7 +93,11 @@ it('lets a late answer to an earlier login end nothing', async () => {
 })
 
 it('reads what is not set as left out, and rows that are not there as none', async () => {
-  const body = JSON.stringify({ code: 0, msg: null, result: { list: null, totalCount: 0, one: { name: null, idList: null, ids: [1, null] } } })
+  const body = JSON.stringify({
+    code: 0,
+    msg: null,
+    result: { list: null, totalCount: 0, one: { name: null, idList: null, ids: [1, null] } },
+  })
   await local('fail', { path, body })
   expect(await $api.GET(path)).toEqual({ code: 0, result: { list: [], totalCount: 0, one: { idList: [], ids: [1, null] } } })
 })

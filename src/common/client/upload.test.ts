@@ -32,8 +32,7 @@ beforeEach(() => {
   uploads.length = toasts.length = 0
   Object.assign(uni, {
     chooseImage: ({ success }: { success(picked: object): void }) => success({ tempFiles: picked }),
-    chooseVideo: ({ success }: { success(picked: object): void }) =>
-      success({ tempFilePath: picked[0]!.path, size: picked[0]!.size }),
+    chooseVideo: ({ success }: { success(picked: object): void }) => success({ tempFilePath: picked[0]!.path, size: picked[0]!.size }),
     uploadFile(upload: Upload) {
       uploads.push(upload)
       // Later files answer first: order must not matter.
@@ -130,7 +129,10 @@ describe('the pictures of a form', () => {
 
   it('are not lost when the server cannot show them', async () => {
     const form = usePictures()
-    const result = [{ id: 18, url: '/files/18' }, { id: 17, url: '/files/17', path: 'video' }]
+    const result = [
+      { id: 18, url: '/files/18' },
+      { id: 17, url: '/files/17', path: 'video' },
+    ]
     Object.assign(uni, {
       request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
     })

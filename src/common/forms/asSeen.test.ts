@@ -18,7 +18,12 @@ it.each<[string, Partial<ApiResponse<Person>>, string | undefined]>([
 ])('%s', async (_does, answer, refusal) => {
   const changed: string[] = []
   const forget = onChange((name) => changed.push(name))
-  const other = await otherThanSeen('members', { name: 'A', age: 1 }, async () => ({ code: 0, msg: '', ...answer }), ({ name }) => name)
+  const other = await otherThanSeen(
+    'members',
+    { name: 'A', age: 1 },
+    async () => ({ code: 0, msg: '', ...answer }),
+    ({ name }) => name,
+  )
   forget()
   expect([other?.msg, changed]).toEqual([refusal, refusal ? ['members'] : []])
 })

@@ -20,5 +20,8 @@ export async function otherThanSeen<T>(
 }
 
 /** For `send` with a question, which may stand open for long: it is asked, and its yes sent, only while nothing is `other`. */
-export const askAsSeen = async <T>(other: () => ReturnType<typeof otherThanSeen>, ask: () => Promise<boolean>, send: () => Promise<ApiResponse<T>>) =>
-  (await other()) ?? ((await ask()) ? ((await other()) ?? send()) : undefined)
+export const askAsSeen = async <T>(
+  other: () => ReturnType<typeof otherThanSeen>,
+  ask: () => Promise<boolean>,
+  send: () => Promise<ApiResponse<T>>,
+) => (await other()) ?? ((await ask()) ? ((await other()) ?? send()) : undefined)

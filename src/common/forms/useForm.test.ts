@@ -5,7 +5,12 @@ import { useForm } from './useForm'
 
 it('sends what its user has changed, emptied fields too, and leaves the others to his colleagues', async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
-  const form = reactive<{ name: string; sexId?: number; earTag: string; files: number[] }>({ name: '', sexId: undefined, earTag: '', files: [] })
+  const form = reactive<{ name: string; sexId?: number; earTag: string; files: number[] }>({
+    name: '',
+    sexId: undefined,
+    earTag: '',
+    files: [],
+  })
   const sent: object[] = []
   const { begin, submit } = useForm({
     written: () => form,

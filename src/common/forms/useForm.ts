@@ -47,13 +47,19 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const changed = () => now() !== begun.value
   function edited() {
     const before = Object(JSON.parse(begun.value)) as Record<string, unknown>
-    const fields = Object.entries(Object(form.written()) as object).filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name]))
+    const fields = Object.entries(Object(form.written()) as object).filter(
+      ([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name]),
+    )
     return Object.fromEntries(fields) as Partial<W>
   }
   /** The request is out: whatever the user does, the server has it. */
   let isOut = false
   let left = false
-  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), form.backPages, () => isOut)
+  askBeforeLeaving(
+    () => files.unsent() || (changed() && !form.keptBelow),
+    form.backPages,
+    () => isOut,
+  )
   onUnmounted(() => {
     left = true
     if (isOut) say(stillSending)
@@ -123,7 +129,11 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
 
 function scrollPage({ top }: Offset) {
   const scroll = ({ scrollTop = 0 }) => uni.pageScrollTo({ scrollTop: Math.max(0, scrollTop + top - 120), duration: 200 })
-  uni.createSelectorQuery().selectViewport().scrollOffset((offset) => scroll(offset as { scrollTop?: number })).exec()
+  uni
+    .createSelectorQuery()
+    .selectViewport()
+    .scrollOffset((offset) => scroll(offset as { scrollTop?: number }))
+    .exec()
 }
 
 /** Has the form look at this line before it sends. */

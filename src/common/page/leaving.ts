@@ -30,7 +30,12 @@ export function leadBackTo(route: () => Route | undefined) {
 }
 
 /** Has the phone's own way back lead over as many pages as the arrow on the page. */
-export const leadBackBy = (pages: number) => guardPage(() => !isGoingBack(), () => goBack(pages), true)
+export const leadBackBy = (pages: number) =>
+  guardPage(
+    () => !isGoingBack(),
+    () => goBack(pages),
+    true,
+  )
 
 /** Gives a function that hands results to the page that opened this one, while this one goes on. */
 export function useGiving<T>() {

@@ -119,5 +119,8 @@ export function choose(options: Message[]): Promise<number | undefined> {
   const itemList = options.map((option) => inLang(option, lang))
   if (page && lang === 'mn') return page.choose(itemList)
   // No first page asks this way, so uni-app's sheet is loaded with the first question.
-  return import('./choices').then(({ chooseBelow }) => chooseBelow(itemList)).catch(() => undefined).finally(settle)
+  return import('./choices')
+    .then(({ chooseBelow }) => chooseBelow(itemList))
+    .catch(() => undefined)
+    .finally(settle)
 }

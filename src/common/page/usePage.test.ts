@@ -150,7 +150,8 @@ it('leaves, too, when a message has taken the place of that question', async () 
 it('does not call failed what may have been done', async () => {
   const lost = vi.fn()
   const { send } = screen()
-  for (const unsure of [true, false]) await send(async () => ({ code: -1, msg: 'no network', unsure }), { failed: withReason({ cn: 'not saved: ', mn: '' }), lost })
+  for (const unsure of [true, false])
+    await send(async () => ({ code: -1, msg: 'no network', unsure }), { failed: withReason({ cn: 'not saved: ', mn: '' }), lost })
   expect([toasts, lost.mock.calls.length]).toEqual([[mayHaveArrived.cn, 'not saved: no network'], 1])
 })
 
@@ -232,7 +233,11 @@ it.each([
 })
 
 it('tells a failure once, though what it has set off fails as well', async () => {
-  const answers = [{ code: 0, msg: '', result: 1 }, { code: -1, msg: 'no network' }, { code: -1, msg: 'no network' }]
+  const answers = [
+    { code: 0, msg: '', result: 1 },
+    { code: -1, msg: 'no network' },
+    { code: -1, msg: 'no network' },
+  ]
   const { say } = usePage()
   const { load } = useRecord(async () => answers.shift()!)
   await load()

@@ -26,7 +26,10 @@ export function keepTrue(load: () => unknown, { of = () => true, shows = [], sha
   const again = () => (of() ? load() : undefined)
   // Not before the whole screen is set up, which may name later what it asks with.
   void Promise.resolve().then(again)
-  watch(() => JSON.stringify(of()), () => void (of() && loadOther()))
+  watch(
+    () => JSON.stringify(of()),
+    () => void (of() && loadOther()),
+  )
 
   const forget = onChange(async (name) => {
     if (!shows.includes(name)) return

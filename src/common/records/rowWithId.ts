@@ -2,7 +2,10 @@ import type { ApiResponse, Page } from '@/common/client/request'
 import { sameId } from './sameId'
 
 /** One row of a list, where the server has no request for it alone: it is looked for page by page. */
-export async function rowWithId<T extends { id: number }>(id: number, rows: (page: number, limit: number) => Promise<ApiResponse<Page<T>>>): Promise<ApiResponse<T>> {
+export async function rowWithId<T extends { id: number }>(
+  id: number,
+  rows: (page: number, limit: number) => Promise<ApiResponse<Page<T>>>,
+): Promise<ApiResponse<T>> {
   const limit = 100
   for (let page = 1; ; page += 1) {
     const { result, ...answer } = await rows(page, limit)

@@ -25,10 +25,7 @@ const ownId = (item: object) => (item as { id?: unknown }).id
  * A paged list, which loads by itself, see `Loading`. One request for a page at a time; `reload` starts anew and whatever was
  * asked before it is dropped. The rows that are shown stay until the first page has come again, and none is shown twice.
  */
-export function useList<T extends object>(
-  fetchPage: Fetch<T>,
-  { size = pageSize, idOf = ownId, ...loading }: ListOptions<T> = {},
-) {
+export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize, idOf = ownId, ...loading }: ListOptions<T> = {}) {
   const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
   const state = ref<ListState>('loading')

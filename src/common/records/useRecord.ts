@@ -51,7 +51,11 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
 export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, loading?: Loading) {
-  const { record: rows, state, load } = useRecord(async () => {
+  const {
+    record: rows,
+    state,
+    load,
+  } = useRecord(async () => {
     const { result, ...answer } = await fetchRows()
     return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
   }, loading)

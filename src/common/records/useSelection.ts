@@ -19,7 +19,10 @@ interface How {
 export function useChoosing({ given = [], always = false }: How = {}) {
   const ids = shallowReactive(new Set(given))
   const selecting = ref(always)
-  closeOnBack(() => select(false), () => selecting.value && !always)
+  closeOnBack(
+    () => select(false),
+    () => selecting.value && !always,
+  )
 
   /** Begins or ends to choose; either way nothing is chosen then. */
   function select(on: boolean) {

@@ -23,7 +23,10 @@ test.each([
   ['<scr<script></script>ipt>alert(1)</script>', 'alert(1)'],
   ['<p onclick="alert(1)" style="color:red;background:url(//a);position:fixed">x</p>', '[p style=color:red|x]'],
   ['<a href="javascript:alert(1)">here</a>', 'here'],
-  ['<img src="javascript:alert(1)" onerror=alert(1)><img src=\'https://files/b.png?c=1&amp;d=2\' alt="a>b">', '[img|][img src=https://files/b.png?c=1&d=2 alt=a>b|]'],
+  [
+    '<img src="javascript:alert(1)" onerror=alert(1)><img src=\'https://files/b.png?c=1&amp;d=2\' alt="a>b">',
+    '[img|][img src=https://files/b.png?c=1&d=2 alt=a>b|]',
+  ],
   ['<img src="data:text/html;base64,AAAA">', '[img|]'],
   ['<img src="https://a/b.png"><img src="//a/b.png"><img src="/\\a/b.png"><img src="https://files.a/b.png">', '[img|][img|][img|][img|]'],
   ['<ul><li>1<li>2</ul>3</p>', '[ul|[li|1[li|2]]]3'],
@@ -34,7 +37,9 @@ test.each([
 })
 
 test('trusts a host once the server has told of a file there', () => {
-  const pictures = ['https://uploads/b.png', 'http://uploads/b.png', 'https://uploads@a/b.png', 'https://a/b.png'].map((src) => `<img src="${src}">`).join('')
+  const pictures = ['https://uploads/b.png', 'http://uploads/b.png', 'https://uploads@a/b.png', 'https://a/b.png']
+    .map((src) => `<img src="${src}">`)
+    .join('')
   expect(shown(richNodes(pictures))).toBe('[img|][img|][img|][img|]')
   rememberFile({ id: 1, url: 'https://uploads/a/1.png' })
   expect(shown(richNodes(pictures))).toBe('[img src=https://uploads/b.png|][img|][img|][img|]')
@@ -50,9 +55,13 @@ const emoji = '<img src="https://emoji/ab12cd.gif">'
 test.each([
   ['好<b>!</b> &lt;p&gt; &amp;amp;', '好<b>!</b> <p> &amp;amp;'],
   [`好${emoji}`, '好[img src=https://emoji/ab12cd.gif|]'],
-  ...['https://files/b.png', 'https://emoji/a.gif?to=me', 'https://emoji/../b.gif', 'https://emoji/a/b.gif', 'data:image/png;base64,AA'].map(
-    (address) => [`<img src="${address}">`, `<img src="${address}">`],
-  ),
+  ...[
+    'https://files/b.png',
+    'https://emoji/a.gif?to=me',
+    'https://emoji/../b.gif',
+    'https://emoji/a/b.gif',
+    'data:image/png;base64,AA',
+  ].map((address) => [`<img src="${address}">`, `<img src="${address}">`]),
   ['一\n二', '一 二'],
   [`${'长'.repeat(995)}${emoji}`, '长'.repeat(995)],
   ['ᠮᠣᠩᠭᠣᠯ ᠤᠨ \n ᠦᠰᠦᠭ', 'ᠮᠣᠩᠭᠣᠯ ᠤᠨ ᠦᠰᠦᠭ'],
@@ -62,8 +71,27 @@ test.each([
 })
 
 test.each([
-  '<', '<a', '< ', '<!', '<!--', '<a "', `<a '`, `<a "'`, '<a b', '<a b=', '<b>', '</b>', '<b><i></u>', '<script', '</script ', '<script>', '&', '&a',
-  '&#1', '\n', ' ',
+  '<',
+  '<a',
+  '< ',
+  '<!',
+  '<!--',
+  '<a "',
+  `<a '`,
+  `<a "'`,
+  '<a b',
+  '<a b=',
+  '<b>',
+  '</b>',
+  '<b><i></u>',
+  '<script',
+  '</script ',
+  '<script>',
+  '&',
+  '&a',
+  '&#1',
+  '\n',
+  ' ',
 ])('reads 100,000 characters of %j in no time', (piece) => {
   const text = piece.repeat(100_000 / piece.length)
   for (const message of [text, `<${text}`, `<a ${text}`, `<a ${text}>`, `<${'a'.repeat(100_000)}${piece}`]) {

@@ -24,8 +24,7 @@ const dropped = /<(script|style|head|title|iframe|object|noscript|template|svg|m
  * Strangers write these texts, so each pattern runs in a time that grows with the length: a tag ends before the next "<",
  * and a name is taken whole or not at all.
  */
-const token =
-  /<!--[\s\S]*?(?:-->|$)|<![^<>]*>|<(\/?)([a-z][a-z0-9]{0,15})(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^"'<>])*)>|[^<]+|</gi
+const token = /<!--[\s\S]*?(?:-->|$)|<![^<>]*>|<(\/?)([a-z][a-z0-9]{0,15})(?![a-z0-9])((?:"[^"]*"|'[^']*'|[^"'<>])*)>|[^<]+|</gi
 const attribute = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g
 /** Phones draw nodes by recursion; nobody writes deeper than this in earnest. */
 const deepest = 40
@@ -35,8 +34,7 @@ const looks = /^(color|background-color|font-(size|weight|style)|text-(align|dec
 const plainValue = /^[\w\s#%.,()-]+$/
 
 const liesIn = (folder: string, address: string) => folder !== '' && address.startsWith(`${folder.replace(/\/$/, '')}/`)
-const isEmoji = (address: string) =>
-  liesIn($url.emojiUrl, address) && /^\/?[a-z\d]+\.(gif|png)$/i.test(address.slice($url.emojiUrl.length))
+const isEmoji = (address: string) => liesIn($url.emojiUrl, address) && /^\/?[a-z\d]+\.(gif|png)$/i.test(address.slice($url.emojiUrl.length))
 
 /** Whether a file lies with those of this app. */
 export const isOwnFile = (address: string) => liesIn($url.nginxUrl, address) || liesWithFiles(address)
@@ -46,8 +44,25 @@ export const isOwnPicture = (address: string) =>
   /^(data:image\/(png|jpe?g|gif|webp);|\/\w)/i.test(address) || isOwnFile(address) || isEmoji(address)
 
 const entities: Record<string, string> = {
-  amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', ldquo: '“', rdquo: '”', lsquo: '‘', rsquo: '’',
-  hellip: '…', mdash: '—', ndash: '–', middot: '·', times: '×', yen: '¥', copy: '©', emsp: '\u2003', ensp: '\u2002',
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+  ldquo: '“',
+  rdquo: '”',
+  lsquo: '‘',
+  rsquo: '’',
+  hellip: '…',
+  mdash: '—',
+  ndash: '–',
+  middot: '·',
+  times: '×',
+  yen: '¥',
+  copy: '©',
+  emsp: '\u2003',
+  ensp: '\u2002',
 }
 
 /** Puts the signs in place of what HTML writes for them, such as "&lt;" and "&#39;". */

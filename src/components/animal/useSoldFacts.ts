@@ -13,7 +13,8 @@ export function useSoldFacts() {
   const { lang, t } = useLang()
 
   const codeOf = ({ livestockEntity }: AnimalTerms) => livestockEntity?.code ?? '—'
-  const pictureOf = ({ livestockEntity }: AnimalTerms) => (livestockEntity && fileOf(coverOf(livestockEntity))?.url) || '/static/pasture/Sell/noPicture.png'
+  const pictureOf = ({ livestockEntity }: AnimalTerms) =>
+    (livestockEntity && fileOf(coverOf(livestockEntity))?.url) || '/static/pasture/Sell/noPicture.png'
 
   function factsOf({ unitPrice, unitDeposit, columnTime, livestockEntity }: AnimalTerms) {
     const animal: Partial<Animal> = livestockEntity ?? {}

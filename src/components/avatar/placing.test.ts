@@ -20,8 +20,20 @@ test('four quarter turns lead back', () => {
 
 test('fingers move and stretch the picture, and what lies between them stays there', () => {
   expect(drag(at(0, 0, 1), [{ x: 5, y: 5 }], [{ x: 8, y: 1 }])).toEqual(at(3, -4, 1))
-  const [a, b] = [{ x: 10, y: 0 }, { x: 30, y: 0 }]
-  expect(drag(at(0, 0, 1), [a, b], [{ x: 0, y: 0 }, { x: 40, y: 0 }])).toEqual(at(-20, 0, 2))
+  const [a, b] = [
+    { x: 10, y: 0 },
+    { x: 30, y: 0 },
+  ]
+  expect(
+    drag(
+      at(0, 0, 1),
+      [a, b],
+      [
+        { x: 0, y: 0 },
+        { x: 40, y: 0 },
+      ],
+    ),
+  ).toEqual(at(-20, 0, 2))
 })
 
 test('the result is as fine as the picture, within a limit', () => {

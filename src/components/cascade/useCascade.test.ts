@@ -23,9 +23,31 @@ describe('the levels of a tree', () => {
     ['at first only the highest', [], ['A b c']],
     ['what stands at the start shows its children', [[0, 50]], ['a B c', 'B1 b2 b3']],
     ['a nudge shows the children of the first', [[0, 9]], ['A b c', 'A1 a2']],
-    ['back at the first', [[0, 50], [0, 20]], ['A b c', 'A1 a2']],
-    ['nothing under a place without children', [[0, 50], [0, 149]], ['a b C']],
-    ['a lower level keeps its place in another list', [[0, 50], [1, 100], [0, 0]], ['A b c', 'a1 A2']],
+    [
+      'back at the first',
+      [
+        [0, 50],
+        [0, 20],
+      ],
+      ['A b c', 'A1 a2'],
+    ],
+    [
+      'nothing under a place without children',
+      [
+        [0, 50],
+        [0, 149],
+      ],
+      ['a b C'],
+    ],
+    [
+      'a lower level keeps its place in another list',
+      [
+        [0, 50],
+        [1, 100],
+        [0, 0],
+      ],
+      ['A b c', 'a1 A2'],
+    ],
     ['an offset that the phone has rounded', [[0, 49.7]], ['a B c', 'B1 b2 b3']],
   ])('%s', (_, scrolls, levels) => {
     const cascade = open()

@@ -2,11 +2,23 @@ import { expect, test } from 'vitest'
 import { lineOf, marksOf, ringOf } from './scale'
 
 test.each([
-  [[42, 48.5, 51], [40, 45, 50, 55]],
+  [
+    [42, 48.5, 51],
+    [40, 45, 50, 55],
+  ],
   [[7], [5, 7.5]],
-  [[0, 0], [0, 0.5]],
-  [[0.02, 0.05], [0.02, 0.03, 0.04, 0.05]],
-  [[-3, 9], [-5, 0, 5, 10]],
+  [
+    [0, 0],
+    [0, 0.5],
+  ],
+  [
+    [0.02, 0.05],
+    [0.02, 0.03, 0.04, 0.05],
+  ],
+  [
+    [-3, 9],
+    [-5, 0, 5, 10],
+  ],
   [[], [0, 1]],
 ])('%j is read off at round marks around it', (values, marks) => {
   const found = marksOf(values)
@@ -22,7 +34,12 @@ test('a line has a gap where nothing was measured', () => {
 })
 
 test('shares fill the ring, and none of nothing is drawn', () => {
-  expect(ringOf([{ label: 'a', value: 3 }, { label: 'b', value: 1 }])).toEqual([
+  expect(
+    ringOf([
+      { label: 'a', value: 3 },
+      { label: 'b', value: 1 },
+    ]),
+  ).toEqual([
     { start: 0, length: 0.75 },
     { start: 0.75, length: 0.25 },
   ])

@@ -28,9 +28,7 @@ export function lineOf(points: readonly Point[], marks: readonly number[], width
           y: height - ((value - low) / (high - low)) * height,
         },
   )
-  const path = places
-    .map((place, at) => (place ? `${places[at - 1] ? 'L' : 'M'}${place.x.toFixed(1)} ${place.y.toFixed(1)}` : ''))
-    .join('')
+  const path = places.map((place, at) => (place ? `${places[at - 1] ? 'L' : 'M'}${place.x.toFixed(1)} ${place.y.toFixed(1)}` : '')).join('')
   return { path, dots: places.filter((place) => place !== undefined) }
 }
 

@@ -42,17 +42,15 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   // Before the list, which loads at a show too.
   if (forgets) onShow(forget)
 
-  const list = useList<T>(
-    (page) => {
-      const text = words.value.trim()
-      return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value } as Fields)
-    },
-    how,
-  )
+  const list = useList<T>((page) => {
+    const text = words.value.trim()
+    return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value } as Fields)
+  }, how)
 
   async function getFilter() {
     for (const item of filterList) {
-      if (item.type === 'custom' && item.getMethod && !item.hide && !item.detailList?.length) item.detailList = await loadOptions(item.getMethod, lang)
+      if (item.type === 'custom' && item.getMethod && !item.hide && !item.detailList?.length)
+        item.detailList = await loadOptions(item.getMethod, lang)
     }
   }
   void getFilter()

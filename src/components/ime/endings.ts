@@ -25,7 +25,14 @@ export function suffixesFor(word: string): string[] {
     open ? 'ᠨᠤᠭᠤᠳ' : 'ᠤᠳ',
     'ᠯᠤᠭ\u180Eᠠ',
   ]
-  return isFront(word) ? back.map((suffix) => suffix.replace(/\u180E/, '').replace(/ᠠ/g, 'ᠡ').replace(/ᠤ/g, 'ᠦ')) : back
+  return isFront(word)
+    ? back.map((suffix) =>
+        suffix
+          .replace(/\u180E/, '')
+          .replace(/ᠠ/g, 'ᠡ')
+          .replace(/ᠤ/g, 'ᠦ'),
+      )
+    : back
 }
 
 const known = new Set(['ᠠ', 'ᠠᠨ', 'ᠠᠷ', 'ᠡ', 'ᠡᠨ', 'ᠡᠷ'].flatMap(suffixesFor))

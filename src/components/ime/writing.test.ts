@@ -3,18 +3,7 @@ import { suffixesFor } from './endings'
 import { formsBefore } from './forms'
 import { list, suggest } from './suggestions'
 import { words } from './words'
-import {
-  erase,
-  stepBack,
-  stepOn,
-  takeWord,
-  typeLastVowel,
-  typeLetter,
-  typeMark,
-  typeOther,
-  typeSuffix,
-  type Writing,
-} from './writing'
+import { erase, stepBack, stepOn, takeWord, typeLastVowel, typeLetter, typeMark, typeOther, typeSuffix, type Writing } from './writing'
 
 /** A text with | for the cursor; invisible signs as _ (U+180E), - (U+202F) and ¹ (U+180B). */
 const signs = { _: '\u180E', '-': '\u202F', '¹': '\u180B' }

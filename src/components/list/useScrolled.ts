@@ -12,7 +12,11 @@ export function useScrolled(): Ref<number> {
   onPageScroll(({ scrollTop }) => isOnTop(self) && (page.value = scrollTop))
   // A browser has one place for all pages: it goes back to this one's without a word.
   const read = () =>
-    uni.createSelectorQuery().selectViewport().scrollOffset((place) => (page.value = (place as { scrollTop?: number }).scrollTop ?? 0)).exec()
+    uni
+      .createSelectorQuery()
+      .selectViewport()
+      .scrollOffset((place) => (page.value = (place as { scrollTop?: number }).scrollTop ?? 0))
+      .exec()
   onShow(() => void setTimeout(read, 100))
   return page
 }

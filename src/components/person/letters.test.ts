@@ -28,6 +28,12 @@ it.each([
 it('lays people under their letters, two beside each other', () => {
   const lines = linesOf(groups, { heading: 30, row: 70, inRow: 2 })
   expect(lines.map(({ at, end, letter, people }) => [at, end, letter ?? people.length])).toEqual([
-    [0, 30, 'B'], [30, 100, 2], [100, 130, 'W'], [130, 200, 1], [200, 230, '#'], [230, 300, 2], [300, 370, 2],
+    [0, 30, 'B'],
+    [30, 100, 2],
+    [100, 130, 'W'],
+    [130, 200, 1],
+    [200, 230, '#'],
+    [230, 300, 2],
+    [300, 370, 2],
   ])
 })

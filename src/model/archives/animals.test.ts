@@ -11,7 +11,10 @@ it.each([
   const answer = (what: number) => (refused.includes(what) ? { code: 500, msg: '服务繁忙' } : { code: 0, msg: '' })
   vi.spyOn($api, 'POST').mockImplementation(async (_path, data) => answer((data as { livestockTypeId: number }).livestockTypeId))
   vi.spyOn($api, 'DELETE').mockImplementation(async () => answer(9))
-  const animals = [{ id: 21, livestockTypeId: 2 }, { id: 31, livestockTypeId: 3 }] as Animal[]
+  const animals = [
+    { id: 21, livestockTypeId: 2 },
+    { id: 31, livestockTypeId: 3 },
+  ] as Animal[]
   const found = await changeAnimalsIn(1, animals, [9])
   expect([found.code, found.result]).toEqual([code, { done, left, why: '服务繁忙' }])
 })

@@ -19,11 +19,10 @@ const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: 
   )
 
 const unlink = (lifeDataId: number, ids: number[]) =>
-  inPortions(
-    ids,
-    (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`),
-    { changed: 'archives', findDone: among(() => animalsIn(lifeDataId), false) },
-  )
+  inPortions(ids, (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`), {
+    changed: 'archives',
+    findDone: among(() => animalsIn(lifeDataId), false),
+  })
 
 /** Takes these animals into an archive and those out of it. All is tried; it has failed when nothing was done. */
 export async function changeAnimalsIn(lifeDataId: number, added: Animal[], removed: number[] = []): Promise<ApiResponse<Outcome>> {

@@ -44,10 +44,13 @@ export const archiveMaker = (ranchId: () => number) =>
     correct: ({ id }, title) => renameArchive(id, title),
   })
 
-export const renameArchive = (id: number, title: string) =>
-  changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
+export const renameArchive = (id: number, title: string) => changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
 
-export const deleteArchive = (id: number) => changes('archives', ending($api.DELETE(`livestock/lifedata/${id}`), () => archiveOf(id)))
+export const deleteArchive = (id: number) =>
+  changes(
+    'archives',
+    ending($api.DELETE(`livestock/lifedata/${id}`), () => archiveOf(id)),
+  )
 
 /** The kinds that the server knows, by their codes, with the names that Chinese pages show. */
 export const kindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('livestock/lifedatatype/type/')
@@ -56,9 +59,12 @@ export const addItem = (lifeDataId: number, type: LifeKind) =>
   changes('archives', $api.POST('livestock/lifedatatype/', { lifeDataId, type }, 'JSON'))
 
 export const deleteItem = ({ id, lifeDataId }: ArchiveItem) =>
-  changes('archives', ending($api.DELETE(`livestock/lifedatatype/${id}`), () =>
-    resultAs(archiveOf(lifeDataId), ({ lifeDataTypeList }) => lifeDataTypeList?.find((item) => item.id === id)),
-  ))
+  changes(
+    'archives',
+    ending($api.DELETE(`livestock/lifedatatype/${id}`), () =>
+      resultAs(archiveOf(lifeDataId), ({ lifeDataTypeList }) => lifeDataTypeList?.find((item) => item.id === id)),
+    ),
+  )
 
 /** The animals that a recording of weights passes over. */
 export const unweighedIn = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })

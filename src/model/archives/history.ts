@@ -29,7 +29,8 @@ export interface Statistics {
 }
 
 /** The points of the line that the server draws. */
-export const pointsOf = ({ dateTableMapList = [] }: Statistics) => dateTableMapList.map(({ time, count }) => ({ label: String(time), value: Number(count) }))
+export const pointsOf = ({ dateTableMapList = [] }: Statistics) =>
+  dateTableMapList.map(({ time, count }) => ({ label: String(time), value: Number(count) }))
 
 export interface KindCount {
   type: LifeKind

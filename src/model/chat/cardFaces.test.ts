@@ -8,8 +8,16 @@ const mn = { id: 6, props: [prop(1, 'honi'), prop(4, '900')], coverImg: 'http://
 const message = (type: string, card: unknown): MsgItem => ({ type, message: typeof card === 'string' ? card : JSON.stringify(card) })
 
 it.each([
-  ['cn', { releaseInfoCn: cn, releaseInfoMn: mn }, { title: '羊元', price: '900元', picture: '/files/a.png', way: { query: { id: 5 }, lang: 'cn' } }],
-  ['mn', { releaseInfoCn: cn, releaseInfoMn: mn }, { title: 'honi t', picture: '/static/post/dont_have_image.png', way: { query: { id: 6 } } }],
+  [
+    'cn',
+    { releaseInfoCn: cn, releaseInfoMn: mn },
+    { title: '羊元', price: '900元', picture: '/files/a.png', way: { query: { id: 5 }, lang: 'cn' } },
+  ],
+  [
+    'mn',
+    { releaseInfoCn: cn, releaseInfoMn: mn },
+    { title: 'honi t', picture: '/static/post/dont_have_image.png', way: { query: { id: 6 } } },
+  ],
   ['mn', { releaseInfoCn: cn }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
   ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 6, props: [] } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
 ] as const)('shows a post in %s as far as it is written', (lang, card, face) => {
@@ -17,16 +25,32 @@ it.each([
 })
 
 it('shows an animal alike, whichever fields it was sent with', () => {
-  const found = { child_livestock_id: 3, child_livestock_code: 'LX1', child_livestock_weight: 50, child_unit_price: 30, child_unit_deposit: 100 }
+  const found = {
+    child_livestock_id: 3,
+    child_livestock_code: 'LX1',
+    child_livestock_weight: 50,
+    child_unit_price: 30,
+    child_unit_deposit: 100,
+  }
   const registered = { livestockEntity: { id: 3, code: 'LX1', weight: 50 }, unitPrice: 30, unitDeposit: 100 }
   const face = faceOf(message('LIVESTOCK', found), 'cn')
   expect(face).toEqual({ ...faceOf(message('LIVESTOCK', registered), 'cn'), way: face?.way })
   expect(face).toMatchObject({ facts: expect.arrayContaining([{ name: '当前价格：', value: '￥1500', strong: true }]) })
   const bred = { livestockEntity: { id: 3, livestockVarietyName: '乌珠穆沁羊', livestockVarietyNameMn: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ' } }
-  expect(faceOf(message('LIVESTOCK', bred), 'mn')).toMatchObject({ facts: expect.arrayContaining([expect.objectContaining({ value: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ' })]) })
+  expect(faceOf(message('LIVESTOCK', bred), 'mn')).toMatchObject({
+    facts: expect.arrayContaining([expect.objectContaining({ value: 'ᠦᠵᠦᠮᠦᠴᠢᠨ ᠬᠣᠨᠢ' })]),
+  })
 })
 
 it.each([
-  ['RELEASE', '{'], ['RELEASE', 'null'], ['RELEASE', {}], ['RELEASE', { releaseInfoCn: { id: 1 } }], ['PURCHASE', { id: 1 }], ['ORDER', { id: 0, songgeName: '' }],
-  ['LIVESTOCK', { livestockEntity: null }], ['SCORE', '5'], ['TEXT', { id: 1, title: 'a' }], ['SOMETHING', 'x'],
+  ['RELEASE', '{'],
+  ['RELEASE', 'null'],
+  ['RELEASE', {}],
+  ['RELEASE', { releaseInfoCn: { id: 1 } }],
+  ['PURCHASE', { id: 1 }],
+  ['ORDER', { id: 0, songgeName: '' }],
+  ['LIVESTOCK', { livestockEntity: null }],
+  ['SCORE', '5'],
+  ['TEXT', { id: 1, title: 'a' }],
+  ['SOMETHING', 'x'],
 ])('finds no card in %s %j', (type, card) => expect(faceOf(message(type, card), 'cn')).toBeUndefined())

@@ -22,15 +22,13 @@ interface Way {
 
 /** How a card is drawn: most as a small one, an animal with its facts. */
 export type CardFace = { picture?: string; way: Way } & (
-  | { title: string; lines?: string[]; price?: string | number }
-  | { facts: { name: string; value: string | number; strong?: boolean }[] }
+  { title: string; lines?: string[]; price?: string | number } | { facts: { name: string; value: string | number; strong?: boolean }[] }
 )
 
 const noPicture = '/static/post/dont_have_image.png'
 
 /** A card comes from a stranger: its picture is shown only when it lies with the app's own files. */
-const own = (address: unknown, instead = noPicture) =>
-  typeof address === 'string' && isOwnPicture(address) ? address : instead
+const own = (address: unknown, instead = noPicture) => (typeof address === 'string' && isOwnPicture(address) ? address : instead)
 
 /** The version of a post in the reader's language, or the only one there is. */
 export function versionOf({ releaseInfoCn, releaseInfoMn }: ReleaseCard, lang: Lang): { part: ReleaseCardPart; lang: Lang } {

@@ -44,7 +44,13 @@ export function useAskablePosts(peer: UserId, done: string) {
   const evaluated = new Set<number>()
   const list = usePostList(async (page) => {
     const [language, limit] = lang === 'cn' ? [0, 100] : [1, 20]
-    const answer = await $api.GET<Page<AskablePart>>('release/releaseinfo/unevaluate', { userId: peer, releaseType: 0, language, page, limit })
+    const answer = await $api.GET<Page<AskablePart>>('release/releaseinfo/unevaluate', {
+      userId: peer,
+      releaseType: 0,
+      language,
+      page,
+      limit,
+    })
     return withCards(answer, (part) => {
       const cards = part.props?.length ? ownCards(part, lang) : []
       if (part.scoreStatus !== 1) return cards
@@ -61,7 +67,11 @@ export async function releaseCardOf(partId: number): Promise<ApiResponse<Release
   if (!answer.result) return { ...answer, result: undefined }
   const { releaseInfoCn, releaseInfoMn } = answer.result
   const part = ({ id, props }: ReleaseInfo) => (id && props?.length ? ({ id, props } as ReleaseCardPart) : undefined)
-  const card: ReleaseCard = { releaseInfoCn: part(releaseInfoCn), releaseInfoMn: part(releaseInfoMn), userId: releaseInfoCn.userId ?? releaseInfoMn.userId }
+  const card: ReleaseCard = {
+    releaseInfoCn: part(releaseInfoCn),
+    releaseInfoMn: part(releaseInfoMn),
+    userId: releaseInfoCn.userId ?? releaseInfoMn.userId,
+  }
   const whole = await withCovers({ type: 'SCORE', message: JSON.stringify(card) })
   return { ...answer, result: whole ? (JSON.parse(whole) as ReleaseCard) : card }
 }

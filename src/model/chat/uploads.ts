@@ -38,7 +38,11 @@ function tryWithNetwork() {
 }
 let hears = false
 function hearConnections() {
-  if (!hears) watch(() => useWebsocketStore().connected, (connected) => connected && tryWithNetwork())
+  if (!hears)
+    watch(
+      () => useWebsocketStore().connected,
+      (connected) => connected && tryWithNetwork(),
+    )
   hears = true
 }
 

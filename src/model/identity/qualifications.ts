@@ -38,8 +38,7 @@ export const qualifications = () => $api.GET<{ list: QualificationRow[] }>('cate
 /** Categories that ask for no more than a verified name. */
 export const openCategories = () => $api.GET<{ list: OpenCategory[] }>('category/category/real?limit=999')
 
-export const readQualification = (id: number) =>
-  $api.GET<{ descriptionCn: string; props: Property[] }>(`profession/profession/user/${id}`)
+export const readQualification = (id: number) => $api.GET<{ descriptionCn: string; props: Property[] }>(`profession/profession/user/${id}`)
 
 /** Every field is sent, also one that was left out. */
 const listOf = (rows: readonly PropRow[]): FilledValue[] =>
@@ -51,7 +50,8 @@ const apply = 'profession/professionapply/'
 export function qualificationApplicant(professionId: number) {
   const create = makeOnce<unknown, FilledValue[]>({
     make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
-    find: () => resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
+    find: () =>
+      resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
   })
   return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
 }
@@ -61,7 +61,10 @@ export const applyAgain = ({ id, professionId }: QualificationApply, rows: reado
 
 /** Takes back what waits for its review, or gives up what was granted. */
 export const withdrawApply = (applyId: number) =>
-  changes('verification', ending($api.DELETE(apply + applyId), () => $api.GET(`${apply}${applyId}/user/`)))
+  changes(
+    'verification',
+    ending($api.DELETE(apply + applyId), () => $api.GET(`${apply}${applyId}/user/`)),
+  )
 
 /** A sent application, with the options that the qualification offers in both languages. */
 export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {

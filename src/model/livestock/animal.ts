@@ -66,10 +66,12 @@ export const may = {
 }
 
 /** The name of an animal's breed; nothing when it has none */
-export const breedOf = ({ livestockVarietyName: name, livestockVarietyNameMn: nameMn }: Partial<Animal>, lang: Lang) => nameOf({ name, nameMn }, lang)
+export const breedOf = ({ livestockVarietyName: name, livestockVarietyNameMn: nameMn }: Partial<Animal>, lang: Lang) =>
+  nameOf({ name, nameMn }, lang)
 
 /** The file of an animal's cover picture, if it has one. */
-export const coverOf = ({ livestockPictureEntityList }: Pick<Animal, 'livestockPictureEntityList'>) => Number(livestockPictureEntityList?.[0]?.fileId) || undefined
+export const coverOf = ({ livestockPictureEntityList }: Pick<Animal, 'livestockPictureEntityList'>) =>
+  Number(livestockPictureEntityList?.[0]?.fileId) || undefined
 
 /** Which animals a list holds: all, those to weigh or archive, or those not on sale. */
 export type AnimalView = '' | 'all' | 'has' | 'noton'
@@ -100,8 +102,7 @@ export interface AnimalQuery extends AnimalFilter {
   limit?: number
 }
 
-export const animalsOf = (query: AnimalQuery, view: AnimalView = '') =>
-  $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
+export const animalsOf = (query: AnimalQuery, view: AnimalView = '') => $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
 
 export const animalOf = (id: number) => $api.GET<Animal>(`livestock/livestock/${id}`)
 

@@ -69,7 +69,8 @@ export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ i
 /** Makes herds of a species, each once: when the answer to its making is lost, it is looked for. */
 export const herdMaker = (ranchId: number, livestockTypeId: number) =>
   makeNew<LivestockGroup, string>({
-    make: (groupName) => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')),
+    make: (groupName) =>
+      changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')),
     rows: () => resultAs(herdsOf(ranchId, livestockTypeId, ''), (list) => ({ list })),
     isMadeFrom: (herd, groupName) => herd.groupName === groupName,
     correct: ({ id }, groupName) => renameHerd(id, groupName),
@@ -87,6 +88,9 @@ export function addHerdPhoto(herd: AnimalQuery, fileId: number) {
 
 /** Its animals stay, in no herd. */
 export const deleteHerd = (id: number, ranchId: number) =>
-  changes('herds', ending($api.DELETE(`livestock/livestockgroup/${id}`), () =>
-    resultAs(herdsBySpecies(ranchId), (species) => species.some(({ herds }) => herds.some((herd) => herd.id === id))),
-  ))
+  changes(
+    'herds',
+    ending($api.DELETE(`livestock/livestockgroup/${id}`), () =>
+      resultAs(herdsBySpecies(ranchId), (species) => species.some(({ herds }) => herds.some((herd) => herd.id === id))),
+    ),
+  )

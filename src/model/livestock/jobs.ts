@@ -9,8 +9,17 @@ export type Job = 'manage' | 'view' | 'choose' | 'shelves' | 'takePhotos' | 'tak
 
 /** The pages of the two languages name the jobs apart. */
 const names: Record<string, Job> = {
-  all: 'manage', manage: 'manage', view: 'view', showLifeArchives: 'view', choose: 'choose', addToGroup: 'choose',
-  selectLifeArchives: 'choose', shelves: 'shelves', supply: 'shelves', takePhotos: 'takePhotos', takeWeight: 'takeWeight',
+  all: 'manage',
+  manage: 'manage',
+  view: 'view',
+  showLifeArchives: 'view',
+  choose: 'choose',
+  addToGroup: 'choose',
+  selectLifeArchives: 'choose',
+  shelves: 'shelves',
+  supply: 'shelves',
+  takePhotos: 'takePhotos',
+  takeWeight: 'takeWeight',
 }
 
 export const jobOf = (query: PageQuery): Job =>

@@ -14,7 +14,12 @@ it.each([
 ])('tells what was done and what not: %s', async (_name, answers, code, count, why) => {
   const waiting = [...answers]
   const answer = await inPortions(ids, async () => waiting.shift()!)
-  expect([answer.code, answer.result!.done.length, answer.result!.left.length, answer.result!.why]).toEqual([code, count, 1000 - count, why])
+  expect([answer.code, answer.result!.done.length, answer.result!.left.length, answer.result!.why]).toEqual([
+    code,
+    count,
+    1000 - count,
+    why,
+  ])
 })
 
 it('leaves out what a colleague has deleted, which would keep the server from all others', async () => {

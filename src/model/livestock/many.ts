@@ -37,11 +37,13 @@ export function outcomeOf(done: number[], left: number[], refused?: ApiResponse)
 type Finding = (ids: number[]) => Promise<number[] | undefined>
 
 /** Those of them that are among the animals that are read, or are not. */
-export const among = (read: typeof animalsWith, isThere: boolean): Finding => async (ids) => {
-  const { result } = await read(ids)
-  const there = new Set(result?.map(({ id }) => id))
-  return result && ids.filter((id) => there.has(id) === isThere)
-}
+export const among =
+  (read: typeof animalsWith, isThere: boolean): Finding =>
+  async (ids) => {
+    const { result } = await read(ids)
+    const there = new Set(result?.map(({ id }) => id))
+    return result && ids.filter((id) => there.has(id) === isThere)
+  }
 
 const goneOf = among(animalsWith, false)
 
@@ -83,7 +85,11 @@ export async function inPortions(
   }
   announce(changed)
   const isDone = new Set(done)
-  return outcomeOf(done, ids.filter((id) => !isDone.has(id) && !gone.has(id)), refused)
+  return outcomeOf(
+    done,
+    ids.filter((id) => !isDone.has(id) && !gone.has(id)),
+    refused,
+  )
 }
 
 /**
@@ -94,9 +100,12 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
   let before: Set<number> | undefined
   /** New animals are in no herd. */
   const loose = () =>
-    resultAs(animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) => list.map(({ id }) => id))
+    resultAs(animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) =>
+      list.map(({ id }) => id),
+    )
   const create = makeOnce<number[], number>({
-    make: (number) => changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
+    make: (number) =>
+      changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
     async find(number) {
       const { result = [], ...answer } = await loose()
       const since = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)

@@ -24,8 +24,7 @@ export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('liv
 /** All species with their breeds. */
 export const allSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })
 
-export const breedsOf = (livestockTypeId: number) =>
-  $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
+export const breedsOf = (livestockTypeId: number) => $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
 
 export const sexes = () => dictionary('livestock_sex')
 

@@ -42,4 +42,8 @@ export const noteKeeper = (lang: Lang) =>
 export const changeNote = (lang: Lang, note: WrittenNote, id: number) =>
   changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))
 
-export const deleteNote = (id: number) => changes('notes', ending($api.DELETE(`${path}/${id}`), () => readNote(id)))
+export const deleteNote = (id: number) =>
+  changes(
+    'notes',
+    ending($api.DELETE(`${path}/${id}`), () => readNote(id)),
+  )

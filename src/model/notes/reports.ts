@@ -60,7 +60,8 @@ export const reporter = (type: ReportType) =>
   makeNew<Report, ReportDraft>({
     make: (draft) => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')),
     rows: () => ownReports(type),
-    isMadeFrom: (report, { title, content, images }) => report.title === title && report.content === content && report.images.join() === images.join(),
+    isMadeFrom: (report, { title, content, images }) =>
+      report.title === title && report.content === content && report.images.join() === images.join(),
     correct: ({ id }, draft) => changeReport(type, id, draft),
   })
 
@@ -68,4 +69,7 @@ export const changeReport = (type: ReportType, id: number, draft: ReportDraft) =
   changes('notes', $api.PUT(`${path}/${type}`, { id, ...written(type, draft) }, 'JSON'))
 
 export const deleteReport = (type: ReportType, id: number) =>
-  changes('notes', ending($api.DELETE(`${path}/${id}`), () => readReport(type, id)))
+  changes(
+    'notes',
+    ending($api.DELETE(`${path}/${id}`), () => readReport(type, id)),
+  )

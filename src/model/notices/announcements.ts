@@ -66,7 +66,13 @@ const path = 'publish/publish'
 export const readAnnouncements = (page: number, keyword: string, lang: Lang) =>
   rowsAs(
     $api.GET<Page<KeptAnnouncement>>(path, {
-      page, limit: 100, keyword, typeId: null, language: languageNumber(lang), orderby: 'update_time', sort: 'desc',
+      page,
+      limit: 100,
+      keyword,
+      typeId: null,
+      language: languageNumber(lang),
+      orderby: 'update_time',
+      sort: 'desc',
     }),
     announcementOf,
   )
@@ -105,4 +111,8 @@ export const announcer = () =>
 export const announceAgain = ({ id, regionList }: Announcement, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, regionList }, 'JSON'))
 
-export const deleteAnnouncement = (id: number) => changes('notices', ending($api.DELETE(`${path}/${id}`), () => ownAnnouncement(id)))
+export const deleteAnnouncement = (id: number) =>
+  changes(
+    'notices',
+    ending($api.DELETE(`${path}/${id}`), () => ownAnnouncement(id)),
+  )

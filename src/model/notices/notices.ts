@@ -28,7 +28,16 @@ export interface KeptNotice {
   updateTime?: number
 }
 
-export const noticeOf = ({ id, sendUserId, isRead, cnNoticeInfoEntity, mnNoticeInfoEntity, fileList, createTime, updateTime }: KeptNotice): Told => ({
+export const noticeOf = ({
+  id,
+  sendUserId,
+  isRead,
+  cnNoticeInfoEntity,
+  mnNoticeInfoEntity,
+  fileList,
+  createTime,
+  updateTime,
+}: KeptNotice): Told => ({
   id,
   isRead: isRead !== 0,
   sender: sendUserId,
@@ -48,7 +57,11 @@ export const noticesOnPage = (from: NoticeSender, lang: Lang) => (from === 'syst
 export const readNotices = (from: NoticeSender, page: number, keyword: string, lang: Lang) =>
   rowsAs(
     $api.GET<Page<KeptNotice>>('notice/notice/user', {
-      type: types[from], language: languageNumber(lang), keyword, page, limit: noticesOnPage(from, lang),
+      type: types[from],
+      language: languageNumber(lang),
+      keyword,
+      page,
+      limit: noticesOnPage(from, lang),
     }),
     noticeOf,
   )
@@ -56,7 +69,8 @@ export const readNotices = (from: NoticeSender, page: number, keyword: string, l
 /** The notice, which counts as read from then on. */
 export const readNotice = (id: number) => changes('notices', resultAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
 
-const total = (from: NoticeSender, lang: Lang) => $api.GET<number>('notice/notice/total', { type: types[from], language: languageNumber(lang) })
+const total = (from: NoticeSender, lang: Lang) =>
+  $api.GET<number>('notice/notice/total', { type: types[from], language: languageNumber(lang) })
 
 const applications = () => resultAs($api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num'), ({ unReadTotal }) => unReadTotal)
 

@@ -43,9 +43,19 @@ export async function readCandidates(administrator: number): Promise<ApiResponse
   const { result, ...answer } = await $api.GET<{ value?: Row[] }[]>('permission/herdsmanuser/list', { id: administrator })
   const rows = (result ?? []).flatMap(({ value }) => value ?? [])
   const candidates = rows.map(({ herdsmanId: id, name, mobile, fileId, isAuthentication }) => ({
-    id, name, mobile, fileId: Number(fileId) || undefined, isVerified: isAuthentication === 1,
+    id,
+    name,
+    mobile,
+    fileId: Number(fileId) || undefined,
+    isVerified: isAuthentication === 1,
   }))
   return { ...answer, result: candidates }
 }
 
-export const receiverOf = ({ id, name, mobile, fileId }: Candidate): Receiver => ({ receiveUserId: id, name, mobile, headimage: fileId, isRead: 0 })
+export const receiverOf = ({ id, name, mobile, fileId }: Candidate): Receiver => ({
+  receiveUserId: id,
+  name,
+  mobile,
+  headimage: fileId,
+  isRead: 0,
+})

@@ -34,10 +34,10 @@ export const sentNotices = (page = 1, keyword = '') =>
   )
 
 export const readSentNotice = (id: number) =>
-  resultAs(
-    $api.GET<KeptNotice & { noticeReceiveUserEntity?: Receiver[] }>(`${path}/${id}?type=1`),
-    (kept): NoticeWithReceivers => ({ ...noticeOf(kept), receivers: kept.noticeReceiveUserEntity ?? [] }),
-  )
+  resultAs($api.GET<KeptNotice & { noticeReceiveUserEntity?: Receiver[] }>(`${path}/${id}?type=1`), (kept): NoticeWithReceivers => ({
+    ...noticeOf(kept),
+    receivers: kept.noticeReceiveUserEntity ?? [],
+  }))
 
 /** One of those who get a notice. */
 export const readReceiver = (notice: number, userId?: number) =>
@@ -63,4 +63,8 @@ export const noticeSender = () =>
 export const sendAgain = ({ id, sender }: Told, written: object) =>
   changes('notices', $api.PUT(`${path}/${id}`, { ...written, sendUserId: sender }, 'JSON'))
 
-export const deleteNotice = (id: number) => changes('notices', ending($api.DELETE(`${path}/${id}`), () => readSentNotice(id)))
+export const deleteNotice = (id: number) =>
+  changes(
+    'notices',
+    ending($api.DELETE(`${path}/${id}`), () => readSentNotice(id)),
+  )

@@ -45,13 +45,24 @@ it('asks nothing about a collection while its order is being cancelled', () => {
     const request = { ...requestOf(0, animalOf(30)), status, orderStatus }
     return [questionOf(request), collectionStateOf(request)?.turn]
   }
-  expect([stands(0), stands(0, 4), stands(5, 4)]).toEqual([['weights', 'ranch'], ['weights', 'ranch'], ['money', 'ranch']])
-  expect([stands(0, 5), stands(5, 5)]).toEqual([[undefined, 'buyer'], [undefined, 'buyer']])
-  expect([stands(3, 7), stands(4, 0)]).toEqual([[undefined, 'done'], [undefined, 'cancelled']])
+  expect([stands(0), stands(0, 4), stands(5, 4)]).toEqual([
+    ['weights', 'ranch'],
+    ['weights', 'ranch'],
+    ['money', 'ranch'],
+  ])
+  expect([stands(0, 5), stands(5, 5)]).toEqual([
+    [undefined, 'buyer'],
+    [undefined, 'buyer'],
+  ])
+  expect([stands(3, 7), stands(4, 0)]).toEqual([
+    [undefined, 'done'],
+    [undefined, 'cancelled'],
+  ])
 })
 
 it('keeps corrected weights only as long as they can be corrected', () => {
-  const weightsIn = (request: CollectRequest) => corrected(request, new Map([[1, '50.5']])).livestockOrderReceiptLivestockEntityList!.map(({ weight }) => weight)
+  const weightsIn = (request: CollectRequest) =>
+    corrected(request, new Map([[1, '50.5']])).livestockOrderReceiptLivestockEntityList!.map(({ weight }) => weight)
   expect(weightsIn(requestOf(0, animalOf(30)))).toEqual(['50.5'])
   expect(weightsIn({ ...requestOf(0, animalOf(30)), status: 1 })).toEqual([30])
   expect(weightsIn(requestOf(0, animalOf(30, 'A', 44)))).toEqual([30])

@@ -62,8 +62,7 @@ const animalsIn = ({ livestockOrderReceiptLivestockEntityList: animals = [] }: C
 export const priceOf = ({ unitPrice }: AnimalTerms, weight: number | string | undefined) => times(unitPrice, weight)
 
 /** What is still to be paid for an animal. */
-export const balanceOf = (terms: AnimalTerms, weight: number | string) =>
-  sum([priceOf(terms, weight), -Number(terms.unitDeposit)])
+export const balanceOf = (terms: AnimalTerms, weight: number | string) => sum([priceOf(terms, weight), -Number(terms.unitDeposit)])
 
 /** The sums of a request in yuan: an amount that is fixed stands in place of the counted balance. */
 export function sumsOf(request: CollectRequest) {
@@ -78,7 +77,9 @@ export function breedsIn(request: CollectRequest, unnamed: string, lang: Lang): 
   const names = animalsIn(request).map(({ livestockOrderLivestockEntity: { livestockEntity } }) => ({
     breed: breedOf(livestockEntity ?? {}, lang) || unnamed,
   }))
-  return group(names, 'breed').map(({ breed, data }) => `${breed} ${data.length}`).join(', ')
+  return group(names, 'breed')
+    .map(({ breed, data }) => `${breed} ${data.length}`)
+    .join(', ')
 }
 
 /** Whether customer service has decided it: the answer goes there, and the weights are fixed. */
@@ -99,8 +100,14 @@ export const sumsIn = (request: CollectRequest) => [
   request.status,
   request.orderStatus,
   request.amount,
-  animalsIn(request).map(({ id, weight, livestockOrderLivestockEntity: { status, secondStatus, unitPrice, unitDeposit } }) =>
-    [id, Number(weight), status, secondStatus, unitPrice, unitDeposit]),
+  animalsIn(request).map(({ id, weight, livestockOrderLivestockEntity: { status, secondStatus, unitPrice, unitDeposit } }) => [
+    id,
+    Number(weight),
+    status,
+    secondStatus,
+    unitPrice,
+    unitDeposit,
+  ]),
 ]
 
 const weightOf = ({ weight }: RequestAnimal) => numberIn(String(weight)) ?? 0

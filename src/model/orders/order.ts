@@ -38,8 +38,16 @@ export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livest
 export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
 
 /** The same of one animal. */
-export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity }: OrderAnimal) =>
-  [id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity?.weight, isLost({ livestockEntity })]
+export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity }: OrderAnimal) => [
+  id,
+  status,
+  secondStatus,
+  unitPrice,
+  unitDeposit,
+  columnTime,
+  livestockEntity?.weight,
+  isLost({ livestockEntity }),
+]
 
 /** Whether the pasture has marked it as lost since it put it on sale. */
 export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === 3
@@ -60,8 +68,7 @@ interface StateText extends Pair {
 export const stateTexts = (lang: Lang) => $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: languageNumber(lang) })
 
 /** The server's words for an order: it comes before the animals, whose numbers are partly the same. */
-export const orderText = (texts: StateText[], { status }: { status: number }) =>
-  texts.find((text) => text.status === status)?.message
+export const orderText = (texts: StateText[], { status }: { status: number }) => texts.find((text) => text.status === status)?.message
 
 /** The server's words for an animal's pair; without such, the last ones for its `status`. */
 export function animalText(texts: StateText[], { status, secondStatus }: Pair) {
@@ -79,12 +86,14 @@ export const answerAnimals = (orderId: number, childIds: number[], isYes: boolea
   settles($api.PUT(`${answers}/ranch/${orderId}`, { childIds, status: isYes ? 0 : 1 }, 'JSON'))
 
 /** Says whether the pasture also sells the part that the buying point wants. */
-export const answerPart = (orderId: number, isYes: boolean) => settles($api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`))
+export const answerPart = (orderId: number, isYes: boolean) =>
+  settles($api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`))
 
 /** Takes back an order that the buying point has not confirmed yet. */
 export const cancelOrder = (orderId: number) => settles($api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'))
 
-export const askToCancel = (orderId: number) => settles($api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'))
+export const askToCancel = (orderId: number) =>
+  settles($api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'))
 
 /** Answers the buying point's wish to cancel, which has an id of its own. */
 export async function answerCancelling(orderId: number, isYes: boolean): Promise<ApiResponse> {

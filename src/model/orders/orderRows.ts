@@ -49,7 +49,10 @@ const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow => ({
 
 /** Such as "绵羊 30,牛 2" */
 const speciesIn = ({ saleLivestockTypeCount: types }: Partial<LivestockOrder>) =>
-  (types ?? []).filter(({ count }) => count > 0).map(({ typeName, count }) => `${typeName} ${count}`).join(',')
+  (types ?? [])
+    .filter(({ count }) => count > 0)
+    .map(({ typeName, count }) => `${typeName} ${count}`)
+    .join(',')
 
 const rowOf = (order: LivestockOrder): OrderRow => ({
   ...order,
@@ -72,7 +75,15 @@ export const ordersWith = (songgeId: number, ranchId: number, page: number) =>
 
 /** The pasture's orders that this manager of a buying point can still review. */
 export const ordersToReview = (managerId: string | number, ranchId: number, page: number) =>
-  rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', { ranch_id: ranchId, songge_user_id: managerId, page, limit: 20 }), rowOf)
+  rowsAs(
+    $api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', {
+      ranch_id: ranchId,
+      songge_user_id: managerId,
+      page,
+      limit: 20,
+    }),
+    rowOf,
+  )
 
 /** The animals that the pasture still has to deliver, the next ones first. */
 export const dueAnimals = (ranchId: number) => $api.GET<Page<OrderAnimal>>(`purchase/livestockorderlivestock/task?ranchId=${ranchId}`)

@@ -88,9 +88,18 @@ it.each<[string, AnimalStep, string | undefined]>([
   ['4-4', 'buyersRefusal', undefined],
 ])('in %s reads for %s what is %s', async (pair, step, by) => {
   const [status, secondStatus] = pair.split('-').map(Number)
-  answers = { 'purchase/livestockorder/': { id: 1, status: 4, livestockOrderLivestockEntityList: [{ id: 3, status, secondStatus }] }, purchase: { id: 9 } }
+  answers = {
+    'purchase/livestockorder/': { id: 1, status: 4, livestockOrderLivestockEntityList: [{ id: 3, status, secondStatus }] },
+    purchase: { id: 9 },
+  }
   const { result } = await requestFor([step], { orderId: 1, id: 3 }, 'cn')
-  expect([result?.id, sent.find((path) => path.endsWith('/3'))?.split('/').at(-2)]).toEqual([by && 9, by])
+  expect([
+    result?.id,
+    sent
+      .find((path) => path.endsWith('/3'))
+      ?.split('/')
+      .at(-2),
+  ]).toEqual([by && 9, by])
 })
 
 it.each([

@@ -111,11 +111,7 @@ export interface Refusal {
 
 export const refuseToDeliver = ({ orderLivestockId, ...refusal }: Refusal) =>
   settles(
-    $api.POST(
-      `${receipts}/ranch/refuse/sold`,
-      { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] },
-      'JSON',
-    ),
+    $api.POST(`${receipts}/ranch/refuse/sold`, { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] }, 'JSON'),
   )
 
 /** The amount in a text, also with 元 behind it; nothing for what is none, or not above 0. */

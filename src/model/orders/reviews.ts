@@ -34,7 +34,11 @@ export const answerReview = (commentId: number, comment: string) =>
   changes('pastures', $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON'))
 
 /** What somebody thinks of an order. Chinese opinions go to the purchasing platform, Mongolian ones to the main server. */
-export function reviewOrder(livestockOrderId: number, { score, text, pictures }: { score: number; text: string; pictures: number[] }, lang: Lang) {
+export function reviewOrder(
+  livestockOrderId: number,
+  { score, text, pictures }: { score: number; text: string; pictures: number[] },
+  lang: Lang,
+) {
   const files = pictures.map((fileId) => ({ fileId }))
   if (lang === 'cn') {
     const form = { livestockOrderId, songge_id: 1, attachment_ids: files, rating_value: score, rating_feedback: text }

@@ -24,10 +24,17 @@ interface State<Step> {
 
 /** What a pasture does with a whole order. */
 export type OrderStep =
-  | 'accept' | 'refuse' | 'change'
-  | 'acceptPart' | 'refusePart'
-  | 'cancel' | 'askToCancel' | 'agreeToCancel' | 'refuseToCancel'
-  | 'openAnimal' | 'openCollections'
+  | 'accept'
+  | 'refuse'
+  | 'change'
+  | 'acceptPart'
+  | 'refusePart'
+  | 'cancel'
+  | 'askToCancel'
+  | 'agreeToCancel'
+  | 'refuseToCancel'
+  | 'openAnimal'
+  | 'openCollections'
 
 const { orderStatus } = pasture
 
@@ -47,11 +54,23 @@ export const orderStates: Record<number, State<OrderStep>> = {
 
 /** What a pasture does with one animal of an order that awaits delivery. The last two lines are terms that it reads first. */
 export type AnimalStep =
-  | 'refuse' | 'markLost' | 'withdraw' | 'cancelRefund'
-  | 'payRefund' | 'payCompensation' | 'payDecision'
-  | 'arbitrateRefusal' | 'arbitrateRefund'
-  | 'ownRefusal' | 'buyersRefusal' | 'collectionRefusal' | 'returnStatus'
-  | 'lossRefund' | 'refund' | 'decision' | 'refundDecision'
+  | 'refuse'
+  | 'markLost'
+  | 'withdraw'
+  | 'cancelRefund'
+  | 'payRefund'
+  | 'payCompensation'
+  | 'payDecision'
+  | 'arbitrateRefusal'
+  | 'arbitrateRefund'
+  | 'ownRefusal'
+  | 'buyersRefusal'
+  | 'collectionRefusal'
+  | 'returnStatus'
+  | 'lossRefund'
+  | 'refund'
+  | 'decision'
+  | 'refundDecision'
 
 interface AnimalState extends State<AnimalStep> {
   /** What stands in the menu of the title bar */

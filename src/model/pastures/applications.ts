@@ -29,7 +29,11 @@ export async function answerApplication(application: Application, status: 1 | 2)
   const { id } = application
   const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
   return (
-    (await otherThanSeen('members', application, () => readApplication(id), ({ name, sourceMessage }) => [name, sourceMessage])) ??
-    changes('members', changes('pastures', ending($api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON'), unanswered)))
+    (await otherThanSeen(
+      'members',
+      application,
+      () => readApplication(id),
+      ({ name, sourceMessage }) => [name, sourceMessage],
+    )) ?? changes('members', changes('pastures', ending($api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON'), unanswered)))
   )
 }

@@ -12,8 +12,7 @@ export function codeIn(scanned: string, kind: CodeKind): string | undefined {
 }
 
 /** Asks a user to work in a pasture of the caller's. */
-export const invite = (ranchId: number, userQrCode: string) =>
-  $api.POST('ranch/ranchapplication', { type: 1, userQrCode, ranchId }, 'JSON')
+export const invite = (ranchId: number, userQrCode: string) => $api.POST('ranch/ranchapplication', { type: 1, userQrCode, ranchId }, 'JSON')
 
 /** The text to draw as the code with which others ask to join. */
 export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)

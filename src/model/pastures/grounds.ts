@@ -33,7 +33,10 @@ export const areaMaker = (ranchId: () => number) =>
   })
 
 export const deleteArea = (id: number, ranchId: number) =>
-  changes('pastures', ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => areasOf(ranchId, page, limit))))
+  changes(
+    'pastures',
+    ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => areasOf(ranchId, page, limit))),
+  )
 
 /** Dated photos that the server keeps for something. */
 export interface Album {

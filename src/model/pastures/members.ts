@@ -23,9 +23,12 @@ export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Me
 }
 
 export const removeMember = (id: number, ranchId: number) =>
-  changes('members', ending($api.DELETE(`ranch/ranchmember/${id}`), () =>
-    resultAs(membersOf(ranchId), (members) => members.find((member) => member.id === id)),
-  ))
+  changes(
+    'members',
+    ending($api.DELETE(`ranch/ranchmember/${id}`), () =>
+      resultAs(membersOf(ranchId), (members) => members.find((member) => member.id === id)),
+    ),
+  )
 
 /** What one of the pasture's people is in charge of, by the field that names him. */
 export const tasks = ['farmingUserId', 'salesUserId'] as const

@@ -44,8 +44,7 @@ export const pastureMaker = () =>
     correct: ({ id }, name) => savePasture(id, { name }),
   })
 
-type Changeable =
-  | 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'supplyPoint' | 'address' | 'farmingUserId' | 'salesUserId'
+type Changeable = 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'supplyPoint' | 'address' | 'farmingUserId' | 'salesUserId'
 
 /** Changes what is named and leaves the rest. Only the owner may; the pasture that is worked in follows. */
 export async function savePasture(id: number, changed: Partial<Pick<Pasture, Changeable>>) {

@@ -25,13 +25,15 @@ export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '').replace(/^
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 
 /** A code or a sign-in that got no answer is simply asked for again: nobody need know whether it has arrived. */
-const ask = async <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => ({ ...(await $api.POST<T>(path, data, type)), unsure: false })
+const ask = async <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => ({
+  ...(await $api.POST<T>(path, data, type)),
+  unsure: false,
+})
 
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
   sendCode: (mobile: string) => ask('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
-  withCode: (mobile: string, code: string) =>
-    ask<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
+  withCode: (mobile: string, code: string) => ask<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
   withPassword: (mobile: string, password: string) =>
     ask<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>

@@ -20,8 +20,7 @@ const counted = {
 /** What a user has of his own: posts he collected, evaluations he gave, notes in his diary. */
 export type Own = keyof typeof counted
 
-export const countOwn = (what: Own, lang: Lang) =>
-  $api.GET<{ totalCount: number }>(counted[what], { language: languageNumber(lang) })
+export const countOwn = (what: Own, lang: Lang) => $api.GET<{ totalCount: number }>(counted[what], { language: languageNumber(lang) })
 
 /** What a user says of himself, in each language. */
 export interface Introduction {
@@ -29,4 +28,5 @@ export interface Introduction {
   profileMn: string
 }
 
-export const saveIntroduction = (introduction: Partial<Introduction>) => changes('account', $api.PUT('user/user', { ...introduction }, 'JSON'))
+export const saveIntroduction = (introduction: Partial<Introduction>) =>
+  changes('account', $api.PUT('user/user', { ...introduction }, 'JSON'))

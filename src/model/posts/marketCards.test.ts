@@ -21,8 +21,22 @@ test('a card says the last field of each place, with what stands around it in it
 
 test.each([
   ['cn', [{ value: '出售' }, { type: 'radio', nameCn: '供求', value: '12030301' }, { nameCn: '产地', value: '红旗' }], '产地：红旗'],
-  ['mn', [{ nameCn: '产地', value: '红旗' }, { type: 'select', nameMn: 'kind', value: 'honi' }], 'kind᠄ honi'],
-  ['cn', [{ type: 'checkbox', nameCn: '品种', value: '[12, 13]' }, { type: 'picture', nameCn: '图', value: 5 }], ''],
+  [
+    'mn',
+    [
+      { nameCn: '产地', value: '红旗' },
+      { type: 'select', nameMn: 'kind', value: 'honi' },
+    ],
+    'kind᠄ honi',
+  ],
+  [
+    'cn',
+    [
+      { type: 'checkbox', nameCn: '品种', value: '[12, 13]' },
+      { type: 'picture', nameCn: '图', value: 5 },
+    ],
+    '',
+  ],
 ] as const)('a card without a price says the first thing that reads as something (%s, %j)', (lang, props, fact) => {
   expect(cardsOf(1, { props: [prop(1, '羊'), ...props] }, '', lang)[0]!.fact).toBe(fact)
 })

@@ -58,8 +58,7 @@ export function getListValue(props: readonly FilledProp[], titleSort: number, la
 }
 
 /** Choices may come as ids, which say nothing on a card. */
-const isReadable = ({ type = '', value }: FilledProp) =>
-  !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
+const isReadable = ({ type = '', value }: FilledProp) => !/^(select|radio|checkbox)$/.test(type) || /[^\d\s",[\]]/.test(String(value))
 
 /** The first field that neither has a place on the card nor is a picture or a clip, with its name */
 function firstFact(props: readonly FilledProp[], lang: Lang): string {

@@ -36,8 +36,7 @@ export const readPost = (id: number, lang: Lang, isOwn: boolean) =>
 export const contactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
 
 /** Notes that the reader called or wrote to the publisher. Nobody waits for the answer. */
-export const noteContact = (id: number) =>
-  void $api.POST('release/releaseuser', { releaseInfoId: id }, 'JSON').catch(reported)
+export const noteContact = (id: number) => void $api.POST('release/releaseuser', { releaseInfoId: id }, 'JSON').catch(reported)
 
 /** The ids of both languages of a post, by the id of one. */
 export const readTwins = (id: number) =>

@@ -35,18 +35,19 @@ export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: D
   return changes('posts', $api.POST<Release>('release/release', form, 'JSON'))
 }
 
-export const saveRegions = (id: number, regions: number[]) =>
-  changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
+export const saveRegions = (id: number, regions: number[]) => changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
 
 /** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
 export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
-  const write = (name: 'cnInfo' | 'mnInfo', { id, props }: ReleaseInfo) => async () => {
-    const content = draft[name]
-    if (!content?.submitted) return undefined
-    if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, 0))
-    // A language that is missing is written by the id of the post.
-    return savePart(post.id, partForm(content))
-  }
+  const write =
+    (name: 'cnInfo' | 'mnInfo', { id, props }: ReleaseInfo) =>
+    async () => {
+      const content = draft[name]
+      if (!content?.submitted) return undefined
+      if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, 0))
+      // A language that is missing is written by the id of the post.
+      return savePart(post.id, partForm(content))
+    }
   const steps = {
     cnInfo: write('cnInfo', post.releaseInfoCn),
     mnInfo: write('mnInfo', post.releaseInfoMn),
@@ -66,9 +67,7 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
 const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: number, content: PartContent) =>
   category?.id === categoryId &&
   images.map(({ fileId }) => fileId).join() === content.images.join() &&
-  content.props.every(({ propertyId, value }) =>
-    props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)),
-  )
+  content.props.every(({ propertyId, value }) => props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)))
 
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 

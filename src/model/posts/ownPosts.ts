@@ -68,12 +68,13 @@ export async function coverAddress(partId: number): Promise<string> {
 }
 
 /** The whole post that one of its parts belongs to. */
-export const readRelease = (partId: number) =>
-  $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: partId })
+export const readRelease = (partId: number) => $api.GET<Release>('release/release/by/releaseinfo', { release_info_id: partId })
 
 /** Puts a post on the shelf or takes it off. */
-export const shelve = (id: number, on: boolean) =>
-  changes('posts', $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`))
+export const shelve = (id: number, on: boolean) => changes('posts', $api.POST(`release/release/${id}/release?status=${on ? 1 : 0}`))
 
 export const deletePost = (id: number, partId: number) =>
-  changes('posts', ending($api.DELETE(`release/release/${id}`), () => readRelease(partId)))
+  changes(
+    'posts',
+    ending($api.DELETE(`release/release/${id}`), () => readRelease(partId)),
+  )

@@ -76,5 +76,4 @@ export const readOwnPart = (id: number, lang: Lang) =>
   $api.GET<ReleaseInfo>(`release/releaseinfo/${id}/user`, { isNative: 1, language: languageNumber(lang) })
 
 /** Writes one language of a post, by the part's id or, while there is none, by the post's. */
-export const savePart = (id: number, form: PartForm) =>
-  changes('posts', $api.PUT(`release/releaseinfo/${id}`, { ...form }, 'JSON'))
+export const savePart = (id: number, form: PartForm) => changes('posts', $api.PUT(`release/releaseinfo/${id}`, { ...form }, 'JSON'))

@@ -13,7 +13,6 @@ const all = { page: 1, limit: 100 }
 
 export const catalogueTypes = () => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', all)
 
-export const catalogueBreeds = (typeId: number) =>
-  $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
+export const catalogueBreeds = (typeId: number) => $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
 
 export const farmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)

@@ -23,7 +23,10 @@ export const saveMoment = (ranchId: number, description: string, fileIds: number
 }
 
 export const deleteMoment = (id: number, ranchId: number) =>
-  changes('moments', ending($api.DELETE(`ranch/ranchmoment/${id}`), () => rowWithId(id, (page, limit) => momentsOf(ranchId, page, limit))))
+  changes(
+    'moments',
+    ending($api.DELETE(`ranch/ranchmoment/${id}`), () => rowWithId(id, (page, limit) => momentsOf(ranchId, page, limit))),
+  )
 
 export const addMomentCategory = (name: string, ranchId: number) =>
   changes('moments', $api.POST('ranch/momentcategory', { name, ranchId }, 'JSON'))

@@ -17,8 +17,7 @@ export type RegionChain = ReturnType<typeof useRegionChain>
 
 const emptyRows = (): RegionRow[] => [{}, {}, {}, {}, {}]
 
-const regionsIn = (answer?: ApiResponse<Region[]>) =>
-  answer?.code === 0 && Array.isArray(answer.result) ? answer.result : undefined
+const regionsIn = (answer?: ApiResponse<Region[]>) => (answer?.code === 0 && Array.isArray(answer.result) ? answer.result : undefined)
 
 const failed = () => undefined
 

@@ -1,12 +1,23 @@
 import { expect, it } from 'vitest'
 import { sentRows } from './identities'
 
-const options = [{ id: 11, value: '个人' }, { id: 12, value: '企业' }]
+const options = [
+  { id: 11, value: '个人' },
+  { id: 12, value: '企业' },
+]
 const entry = (sort: number, type: 'select' | 'checkbox' | 'text', sent: object, list = options) => ({
   sort,
   ...sent,
   // Not every server tells the id.
-  identityPropertyEntity: { id: sort % 2 ? sort : undefined!, type, nameCn: '', nameMn: '', isRequired: 0, sort, identityPropertyOptionEntityList: list },
+  identityPropertyEntity: {
+    id: sort % 2 ? sort : undefined!,
+    type,
+    nameCn: '',
+    nameMn: '',
+    isRequired: 0,
+    sort,
+    identityPropertyOptionEntityList: list,
+  },
 })
 
 it('shows the answers that were sent, and no others', () => {

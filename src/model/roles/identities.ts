@@ -28,12 +28,13 @@ const propertyOf = ({ identityPropertyOptionEntityList: options = [], ...propert
   options,
 })
 
-export const identitiesOf = (roleId: number) =>
-  $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
+export const identitiesOf = (roleId: number) => $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
 
 /** What an identity asks of those who apply for it. */
 export const readIdentity = (id: number) =>
-  resultAs($api.GET<{ identityPropertyEntityList: IdentityProperty[] }>(`permission/identity/${id}`), (found) => found.identityPropertyEntityList.map(propertyOf))
+  resultAs($api.GET<{ identityPropertyEntityList: IdentityProperty[] }>(`permission/identity/${id}`), (found) =>
+    found.identityPropertyEntityList.map(propertyOf),
+  )
 
 const path = 'permission/identityapply/'
 
@@ -41,7 +42,10 @@ const path = 'permission/identityapply/'
 export function identityApplicant(identityId: number, lang: Lang) {
   const create = makeOnce<unknown, object>({
     make: (body) => $api.POST(path, { ...body }, 'JSON'),
-    find: () => resultAs(ownApplies(), ({ list }) => list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId))),
+    find: () =>
+      resultAs(ownApplies(), ({ list }) =>
+        list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId)),
+      ),
   })
   return (rows: readonly PropRow[]) => {
     const identityApplyPropertyEntityList = rows.flatMap((row) =>
@@ -53,7 +57,10 @@ export function identityApplicant(identityId: number, lang: Lang) {
 
 /** Takes back an application, or gives up the role that it brought. */
 export const withdrawIdentity = (applyId: number) =>
-  changes('roles', ending($api.DELETE(path + applyId), () => $api.GET(path + applyId)))
+  changes(
+    'roles',
+    ending($api.DELETE(path + applyId), () => $api.GET(path + applyId)),
+  )
 
 interface SentAnswer {
   sort: number
@@ -75,7 +82,9 @@ export function sentRows(answers: readonly SentAnswer[]): PropRow[] {
 }
 
 export const readIdentityApply = (applyId: number) =>
-  resultAs($api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId), (found) => sentRows(found.identityApplyPropertyEntityList ?? []))
+  resultAs($api.GET<{ identityApplyPropertyEntityList?: SentAnswer[] }>(path + applyId), (found) =>
+    sentRows(found.identityApplyPropertyEntityList ?? []),
+  )
 
 /** The name of a region in an application that was granted. */
 export const grantedRegion = lookup<Bilingual>((id) => {

@@ -94,5 +94,4 @@ export function goToMarket() {
  * Who gave up the role that he is at home in goes on as production help, whatever page he looks at by now, once he has
  * read that it is done.
  */
-export const leaveRole = (roleId: number) =>
-  useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp, 1000)
+export const leaveRole = (roleId: number) => useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp, 1000)

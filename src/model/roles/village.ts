@@ -44,8 +44,16 @@ export function villageRole(roleId: number) {
     /** Changes the application with this id; without one it is new, and sent once for all tries. */
     send: (applicant: VillageApplicant, id?: number) =>
       changes('roles', id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(applicant)),
-    cancel: (id: number) => changes('roles', ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== 0))),
-    giveUp: () => changes('roles', ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === 2))),
+    cancel: (id: number) =>
+      changes(
+        'roles',
+        ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== 0)),
+      ),
+    giveUp: () =>
+      changes(
+        'roles',
+        ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === 2)),
+      ),
   }
 }
 

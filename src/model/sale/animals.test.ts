@@ -23,7 +23,9 @@ it.each([
   ['a colleague has put on sale at his own price', 3, 500],
 ])('takes animals for sold that %s: at %d it answers %i', async (_, unitPrice, code) => {
   const { registry, offers } = server.local.world
-  const animals = Array.from(registry.of(1).animals.values()).filter((one) => one.livestockTypeId === 2 && one.status === 0 && one.weight).slice(0, 2)
+  const animals = Array.from(registry.of(1).animals.values())
+    .filter((one) => one.livestockTypeId === 2 && one.status === 0 && one.weight)
+    .slice(0, 2)
   offers.put(animals, { unitPrice, unitDeposit: 100, columnTime: Date.parse('2030-05-01') })
   const ids = animals.map(({ id }) => id)
   const answer = await putOnSale(ids, { ranchId: 1, livestockSoldType: 2, unitPrice: 20.05, unitDeposit: 100, columnTime: '2030/05/01' })

@@ -68,14 +68,19 @@ interface Terms {
 }
 
 /** Those of them that are on sale on these very terms. */
-async function soldAs({ ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms, ids: number[]): Promise<number[] | undefined> {
+async function soldAs(
+  { ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms,
+  ids: number[],
+): Promise<number[] | undefined> {
   const { result: sales } = await salesOf(ranchId)
   const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
   const { result } = sale ? await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
   if (!result) return undefined
   const day = columnTime.replace(/\//g, '-')
   const offered = result.list.map((found) => termsOf(found))
-  const same = offered.filter((one) => Number(one.unitPrice) === unitPrice && Number(one.unitDeposit) === unitDeposit && one.columnTime === day)
+  const same = offered.filter(
+    (one) => Number(one.unitPrice) === unitPrice && Number(one.unitDeposit) === unitDeposit && one.columnTime === day,
+  )
   const sold = new Set(same.map(({ livestockEntity }) => livestockEntity.id))
   return ids.filter((id) => sold.has(id))
 }
@@ -108,7 +113,11 @@ async function bring(ids: number[], { from, to, send, wanted = async (some) => s
   })
   const answer = await changes('sales', sent)
   const done = new Set([...earlier, ...(answer.result?.done ?? [])])
-  return outcomeOf([...done], ids.filter((id) => !done.has(id)), answer)
+  return outcomeOf(
+    [...done],
+    ids.filter((id) => !done.has(id)),
+    answer,
+  )
 }
 
 export const putOnSale = (livestockIdList: number[], terms: Terms) =>

@@ -53,11 +53,18 @@ export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(
 /** What a pasture decides about with an order, or with a request that it offers animals for. What is not set comes in several ways. */
 export const termsIn = (order: Goods & Partial<Pick<TradeOrder, 'state' | 'purchase_time' | 'planned_launch_time'>>) =>
   [
-    order.state, order.livestock_count, order.gutted_livestock_price, order.traceability_price, order.male_livestock_price,
-    order.purchase_time, order.planned_launch_time,
+    order.state,
+    order.livestock_count,
+    order.gutted_livestock_price,
+    order.traceability_price,
+    order.male_livestock_price,
+    order.purchase_time,
+    order.planned_launch_time,
   ].map((term) => String(term || ''))
 
 export function actOnOrder(id: number, action: OrderAction, reason: string) {
-  const sending = asRecord($odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {}))
+  const sending = asRecord(
+    $odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {}),
+  )
   return changes('trade', action === 'delete' ? ending(sending, () => readTradeOrder(id)) : sending)
 }

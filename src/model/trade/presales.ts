@@ -22,7 +22,8 @@ interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'
   ranch_id: number
 }
 
-const presalesOf = (ranch_id: number, page: number) => asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id }))
+const presalesOf = (ranch_id: number, page: number) =>
+  asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id }))
 
 export const usePresales = (ranchId: () => number) => useList((page) => presalesOf(ranchId(), page), { shows: ['trade'], shared: true })
 
@@ -39,7 +40,8 @@ export function presaleSaver() {
   const create = makeNew<Presale, PresaleForm>({
     make: (form) => save(form),
     rows: ({ ranch_id }) => presalesOf(ranch_id, 1),
-    isMadeFrom: (row, form) => idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
+    isMadeFrom: (row, form) =>
+      idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
     correct: ({ id }, form) => save(form, id),
   })
   return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(form))

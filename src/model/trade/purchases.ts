@@ -20,7 +20,11 @@ export interface PurchaseInfo extends Goods {
 
 /** What merchants look for. Every pasture sees the same. */
 export const usePurchases = (size: number) =>
-  useList<PurchaseInfo>((page) => asPage($odooApi.GET('/api/lx_ranch/purchase_infos', { page, page_size: size })), { size, shows: ['trade'], shared: true })
+  useList<PurchaseInfo>((page) => asPage($odooApi.GET('/api/lx_ranch/purchase_infos', { page, page_size: size })), {
+    size,
+    shows: ['trade'],
+    shared: true,
+  })
 
 export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 
@@ -29,7 +33,8 @@ export function provider() {
   const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, { merchant: Pair; offer: { livestock_count: number } }>({
     make: ({ offer }) => expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', offer))),
     rows: () => tradeOrders(1),
-    isMadeFrom: (order, { merchant, offer }) => idOf(order.merchant_id) === idOf(merchant) && Number(order.livestock_count) === offer.livestock_count,
+    isMadeFrom: (order, { merchant, offer }) =>
+      idOf(order.merchant_id) === idOf(merchant) && Number(order.livestock_count) === offer.livestock_count,
   })
   return ({ id: purchase_info_id, create_uid: merchant }: PurchaseInfo, livestock_count: number, ranch_id: number) => {
     const offer = { purchase_info_id, livestock_count, ranch_id }

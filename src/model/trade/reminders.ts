@@ -11,7 +11,10 @@ export interface Reminder extends Omit<TradeOrder, 'state'> {
 }
 
 export const useReminders = () =>
-  useList<Reminder>((page) => asPage($odooApi.GET('/api/lx_ranch/factory/delivery_remainders', { page, page_size: 20 })), { shows: ['trade'], shared: true })
+  useList<Reminder>((page) => asPage($odooApi.GET('/api/lx_ranch/factory/delivery_remainders', { page, page_size: 20 })), {
+    shows: ['trade'],
+    shared: true,
+  })
 
 export const isReceived = ({ state }: Reminder) => Boolean(state) && state !== '0' && state !== 'false'
 

@@ -82,7 +82,11 @@ export async function saveVillager(id: number, changed: Partial<VillagerFields>)
   return { ...(await changes('villagers', $api.PUT(`${path}/${id}`, villager, 'JSON'))), result: villager }
 }
 
-export const deleteVillager = (id: number) => changes('villagers', ending($api.DELETE(`${path}/${id}`), () => readVillager(id)))
+export const deleteVillager = (id: number) =>
+  changes(
+    'villagers',
+    ending($api.DELETE(`${path}/${id}`), () => readVillager(id)),
+  )
 
 /** Tells a herdsman by text message that he is in the register now. */
 export function sendWelcome(villager: VillagerFields) {
@@ -94,7 +98,11 @@ export function sendWelcome(villager: VillagerFields) {
 export const sendAccount = async (villager: Villager) => {
   const { mobile, name, idNumber, remarks } = villager
   return (
-    (await otherThanSeen('villagers', villager, () => readVillager(villager.id), (one) => [one.mobile, one.name])) ??
-    $api.POST('notice/notice/SMS/confirmation', { mobile, name, id_number: idNumber, remarks }, 'JSON')
+    (await otherThanSeen(
+      'villagers',
+      villager,
+      () => readVillager(villager.id),
+      (one) => [one.mobile, one.name],
+    )) ?? $api.POST('notice/notice/SMS/confirmation', { mobile, name, id_number: idNumber, remarks }, 'JSON')
   )
 }

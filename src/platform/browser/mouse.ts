@@ -23,26 +23,42 @@ function pressWithMouse() {
   let press: Press | undefined
   let taps = true
 
-  addEventListener('mousedown', (event) => {
-    if (event.button || !event.target) return
-    press = { target: event.target, x: event.clientX, y: event.clientY, begin: event.timeStamp, taps: true }
-    press.taps = touch('touchstart', press, event)
-    if (!press.taps) event.preventDefault()
-  }, true)
-  addEventListener('mousemove', (event) => {
-    if (!press) return
-    if (Math.hypot(event.clientX - press.x, event.clientY - press.y) > far) press.taps = false
-    touch('touchmove', press, event)
-  }, true)
-  addEventListener('mouseup', (event) => {
-    if (!press) return
-    taps = touch('touchend', press, event) && press.taps && event.timeStamp - press.begin < long
-    press = undefined
-  }, true)
-  addEventListener('click', (event) => {
-    if (!taps && event.isTrusted) event.stopImmediatePropagation()
-    taps = true
-  }, true)
+  addEventListener(
+    'mousedown',
+    (event) => {
+      if (event.button || !event.target) return
+      press = { target: event.target, x: event.clientX, y: event.clientY, begin: event.timeStamp, taps: true }
+      press.taps = touch('touchstart', press, event)
+      if (!press.taps) event.preventDefault()
+    },
+    true,
+  )
+  addEventListener(
+    'mousemove',
+    (event) => {
+      if (!press) return
+      if (Math.hypot(event.clientX - press.x, event.clientY - press.y) > far) press.taps = false
+      touch('touchmove', press, event)
+    },
+    true,
+  )
+  addEventListener(
+    'mouseup',
+    (event) => {
+      if (!press) return
+      taps = touch('touchend', press, event) && press.taps && event.timeStamp - press.begin < long
+      press = undefined
+    },
+    true,
+  )
+  addEventListener(
+    'click',
+    (event) => {
+      if (!taps && event.isTrusted) event.stopImmediatePropagation()
+      taps = true
+    },
+    true,
+  )
   // Pictures and links would be carried away.
   addEventListener('dragstart', (event) => event.preventDefault())
 }

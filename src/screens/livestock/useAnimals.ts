@@ -16,7 +16,12 @@ const isOut = (lang: Lang) => [
 
 /** What a list of animals can be narrowed by; for a supply also by whether they have left already. */
 const filters = (lang: Lang, livestockTypeId: number, supplies: boolean): FilterItem<AnimalFilter>[] => [
-  { key: 'livestockVarietyId', title: texts.variety[lang], type: 'custom', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
+  {
+    key: 'livestockVarietyId',
+    title: texts.variety[lang],
+    type: 'custom',
+    getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } },
+  },
   { key: 'sexId', title: texts.sex[lang], type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } },
   { key: 'birthday', title: texts.birthday[lang], type: 'range', lowerKey: 'birthdayLower', topKey: 'birthdayTop' },
   { key: 'weight', title: texts.weight[lang], type: 'rangenumber', lowerKey: 'weightLower', topKey: 'weightTop' },

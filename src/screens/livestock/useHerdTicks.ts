@@ -20,8 +20,9 @@ export function useHerdTicks(herds: () => LivestockGroup[], { pickable = (herd) 
   const isTicked = (herd: LivestockGroup) => holdsAll(herd) && herd.livestockIdList.some((id) => ids.has(id))
 
   function tick(herd: LivestockGroup, on: boolean) {
-    for (const id of on ? pickable(herd) : herd.livestockIdList) if (on) ids.add(id)
-    else ids.delete(id)
+    for (const id of on ? pickable(herd) : herd.livestockIdList)
+      if (on) ids.add(id)
+      else ids.delete(id)
   }
 
   function selectAll() {

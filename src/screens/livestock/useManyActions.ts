@@ -18,16 +18,19 @@ export function useManyActions(then: (left: number[]) => unknown) {
   const tell = useTellingOutcome()
   const askMany = useAskingMany()
 
-  const ended = (done: Bilingual, chosen: number, kept: number[] = []) => (outcome: Outcome) => {
-    tell(outcome, done, chosen)
-    then([...kept, ...outcome.left])
-  }
+  const ended =
+    (done: Bilingual, chosen: number, kept: number[] = []) =>
+    (outcome: Outcome) => {
+      tell(outcome, done, chosen)
+      then([...kept, ...outcome.left])
+    }
 
   /** Deletes those whose state allows it. */
   function erase(ids: number[]) {
     let kept: number[] = []
     return act({
-      ask: () => askMany(ids, { may: may.delete, all: texts.askDeleteMany, some: texts.askDeleteSome, none: texts.noneDeletable, danger: true }),
+      ask: () =>
+        askMany(ids, { may: may.delete, all: texts.askDeleteMany, some: texts.askDeleteSome, none: texts.noneDeletable, danger: true }),
       send(chosen: { able: number[]; kept: number[] }) {
         kept = chosen.kept
         return deleteAnimals(chosen.able)

@@ -11,7 +11,12 @@ const sexes = { url: 'config/dict/tree/code?code=livestock_sex' }
 export function animalFilters(lang: Lang, livestockTypeId: number): FilterItem<OnSaleFilter>[] {
   const { variety, sex, birth, weight, rate, isOut, yes, no } = onSale
   return [
-    { title: variety[lang], type: 'custom', key: 'livestockVarietyId', getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } } },
+    {
+      title: variety[lang],
+      type: 'custom',
+      key: 'livestockVarietyId',
+      getMethod: { url: 'livestock/livestockvariety/', data: { livestockTypeId } },
+    },
     { title: sex[lang], type: 'custom', key: 'sexId', getMethod: sexes },
     { title: birth[lang], type: 'range', key: 'birthday', lowerKey: 'minBirthday', topKey: 'maxBirthday' },
     { title: weight[lang], type: 'rangenumber', key: 'weight', lowerKey: 'minWeight', topKey: 'maxWeight' },
@@ -23,12 +28,22 @@ export function animalFilters(lang: Lang, livestockTypeId: number): FilterItem<O
 /** What the purchase posts can be narrowed by. */
 export function purchaseFilters(lang: Lang): FilterItem<PurchaseFilter>[] {
   const range = (text: Bilingual, key: PurchaseRange, type: RangeItem['type'] = 'rangenumber'): RangeItem<PurchaseFilter> => ({
-    title: text[lang], type, key, lowerKey: `${key}Lower`, topKey: `${key}Top`,
+    title: text[lang],
+    type,
+    key,
+    lowerKey: `${key}Lower`,
+    topKey: `${key}Top`,
   })
   const { type, variety, count, left, price, deposit, age, sex, records, created } = purchases
   const breeds = { url: 'livestock/livestockvariety/', data: { livestockTypeId: associatedValue } }
   return [
-    { title: type[lang], type: 'custom', key: 'livestockTypeId', associatedKey: 'livestockVarietyId', getMethod: { url: 'livestock/livestocktype/all/' } },
+    {
+      title: type[lang],
+      type: 'custom',
+      key: 'livestockTypeId',
+      associatedKey: 'livestockVarietyId',
+      getMethod: { url: 'livestock/livestocktype/all/' },
+    },
     { title: variety[lang], type: 'custom', key: 'livestockVarietyId', hide: true, getMethod: breeds },
     range(count, 'qty'),
     range(left, 'remainingQty'),

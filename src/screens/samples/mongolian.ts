@@ -58,7 +58,12 @@ export const mongolian: Samples = {
     title: pasture.mySale.mn,
     parts: [
       { pictures: [noPicture, noPicture] },
-      { rows: [...many(17, { label: pasture.views.mn, value: pasture.sheep.mn }), ...[12, 26, 31, 48].map((value) => ({ label: pasture.views.mn, value: String(value) }))] },
+      {
+        rows: [
+          ...many(17, { label: pasture.views.mn, value: pasture.sheep.mn }),
+          ...[12, 26, 31, 48].map((value) => ({ label: pasture.views.mn, value: String(value) })),
+        ],
+      },
     ],
   },
   [`${management}/Close`]: {
@@ -70,7 +75,13 @@ export const mongolian: Samples = {
     parts: [
       { cards: many(2, { title: `${pasture.purchasingInformation.mn} (KG)`, picture: noPicture, facts: wanted }) },
       { text: `${pasture.sheep.mn} 2᠂ ${pasture.totalPrice.mn} ￥3264᠂ ${pasture.balancePayment.mn} ￥3064` },
-      { buttons: [{ text: pasture.collectBar.mn, leads: `${management}/Operation`, danger: true }, { text: pasture.iAgree.mn }, { text: pasture.refuse.mn }] },
+      {
+        buttons: [
+          { text: pasture.collectBar.mn, leads: `${management}/Operation`, danger: true },
+          { text: pasture.iAgree.mn },
+          { text: pasture.refuse.mn },
+        ],
+      },
     ],
   },
   [`${management}/Operation`]: {
@@ -79,7 +90,12 @@ export const mongolian: Samples = {
       { text: `${pasture.sheep.mn} 2` },
       { text: `${pasture.totalPrice.mn} ￥3264` },
       { text: `${pasture.balancePayment.mn} ￥3064`, strong: true },
-      { buttons: [{ text: words.pay.mn, leads: `${management}/Payment` }, { text: pasture.changePayment.mn, leads: `${management}/changePayment` }] },
+      {
+        buttons: [
+          { text: words.pay.mn, leads: `${management}/Payment` },
+          { text: pasture.changePayment.mn, leads: `${management}/changePayment` },
+        ],
+      },
     ],
   },
   [`${management}/Payment`]: { title: words.pay.mn, parts: [{ text: `${pasture.payPrice.mn} ￥3064` }, payments()] },

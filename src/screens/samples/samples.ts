@@ -12,5 +12,14 @@ export const samples: Samples = {
   ...mongolian,
   '/pages/herdsman/cn/my/myRole/Review': { parts: [{ text: '123' }] },
   '/pages/herdsman/mn/my/myRole/InformationManagers': { parts: [] },
-  '/pages/pasture/cn/Hase/ECharts': { parts: [{ shares: [{ label: '已有', value: 310 }, { label: '缺少', value: 60 }] }] },
+  '/pages/pasture/cn/Hase/ECharts': {
+    parts: [
+      {
+        shares: [
+          { label: '已有', value: 310 },
+          { label: '缺少', value: 60 },
+        ],
+      },
+    ],
+  },
 }

@@ -44,10 +44,16 @@ const ofHerd = { ...cattle, parts: [search, choice(...many(7, 'SU001'))] }
 /** Choosing animals to sell or to supply, and what becomes of an offer. */
 export const selling: Samples = {
   '/pages/pasture/cn/Sell/Selladdock': {
-    parts: [{ cards: many(3, { ...toSell, facts: [['编号：', 'SU001'], ...animal] }) }, { buttons: [{ text: '+', leads: '/pages/pasture/cn/Sell/Sellchoice' }] }],
+    parts: [
+      { cards: many(3, { ...toSell, facts: [['编号：', 'SU001'], ...animal] }) },
+      { buttons: [{ text: '+', leads: '/pages/pasture/cn/Sell/Sellchoice' }] },
+    ],
   },
   '/pages/pasture/cn/Sell/Sellchoice': { parts: [speciesRows('/pages/pasture/cn/Sell/Sellcattle')] },
-  '/pages/pasture/cn/Sell/Sellcattle': { ...cattle, parts: [search, herds('/pages/pasture/cn/Sell/Sellcattlegroup'), choice(...many(4, 'SU001'))] },
+  '/pages/pasture/cn/Sell/Sellcattle': {
+    ...cattle,
+    parts: [search, herds('/pages/pasture/cn/Sell/Sellcattlegroup'), choice(...many(4, 'SU001'))],
+  },
   '/pages/pasture/cn/Sell/Sellcattlegroup': ofHerd,
   '/pages/pasture/cn/Sell/Sellply': { parts: [{ cards: many(3, toSell) }, { buttons: [{ text: '+' }] }] },
   '/pages/pasture/cn/Sell/tration': { parts: saleManagement },
@@ -56,9 +62,15 @@ export const selling: Samples = {
   '/pages/pasture/cn/Hase/task': { parts: tasks },
   '/pages/pasture/cn/My/mission': { parts: tasks },
   '/pages/pasture/cn/Hase/Supply': {
-    parts: [{ cards: many(3, { picture: noPicture, facts: [['品种：', '绵羊'], ...animal] }) }, { buttons: [{ text: '+', leads: '/pages/pasture/cn/Hase/Choice' }] }],
+    parts: [
+      { cards: many(3, { picture: noPicture, facts: [['品种：', '绵羊'], ...animal] }) },
+      { buttons: [{ text: '+', leads: '/pages/pasture/cn/Hase/Choice' }] },
+    ],
   },
   '/pages/pasture/cn/Hase/Choice': { parts: [speciesRows('/pages/pasture/cn/Hase/Choosecattle')] },
-  '/pages/pasture/cn/Hase/Choosecattle': { ...cattle, parts: [search, herds('/pages/pasture/cn/Hase/Choosecattlegroup'), choice(...many(4, 'SU001'))] },
+  '/pages/pasture/cn/Hase/Choosecattle': {
+    ...cattle,
+    parts: [search, herds('/pages/pasture/cn/Hase/Choosecattlegroup'), choice(...many(4, 'SU001'))],
+  },
   '/pages/pasture/cn/Hase/Choosecattlegroup': ofHerd,
 }

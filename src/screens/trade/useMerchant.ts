@@ -22,8 +22,7 @@ export function useMerchant() {
     })
 
   // Not everybody there has an account here, or a number.
-  const write = (partner: Pair) =>
-    reach(partner, ({ id, name }) => (id ? openChat({ userId: id, userName: name }) : say(request.noUser)))
+  const write = (partner: Pair) => reach(partner, ({ id, name }) => (id ? openChat({ userId: id, userName: name }) : say(request.noUser)))
   const call = (partner: Pair) => reach(partner, (found) => (phoneOf(found) ? dial(phoneOf(found)) : say(request.noUser)))
 
   return { sending, write, call }

@@ -21,7 +21,9 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
     if (!cn || action === 'accept' || action === 'delete') {
       return (await ask(sure, undefined, { danger: action !== 'accept' })) ? '' : undefined
     }
-    const reason = await new Promise<string | undefined>((answer) => (asking.value = { question: t(sure), reason: reasons.get(id) ?? '', answer }))
+    const reason = await new Promise<string | undefined>(
+      (answer) => (asking.value = { question: t(sure), reason: reasons.get(id) ?? '', answer }),
+    )
     reasons.set(id, asking.value!.reason)
     asking.value = undefined
     return reason
@@ -30,7 +32,8 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
   const take = (order: TradeOrder, action: OrderAction) =>
     act({
       ask: () => reasonFor(order.id, action),
-      send: async (reason: string) => (await otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn)) ?? actOnOrder(order.id, action, reason),
+      send: async (reason: string) =>
+        (await otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn)) ?? actOnOrder(order.id, action, reason),
       done() {
         reasons.delete(order.id)
         sayDone(actions[action].done)

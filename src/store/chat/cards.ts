@@ -112,8 +112,7 @@ export const giveCard = <T extends CardType>(type: T, card: Cards[T]) => uni.$em
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 const isFilled = (prop: unknown) => isRecord(prop) && !isRecord(prop.value)
-const isPart = (value: unknown) =>
-  isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isFilled)
+const isPart = (value: unknown) => isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isFilled)
 
 /** What a card of the type cannot do without. */
 const whole: Record<string, ((card: Record<string, unknown>) => boolean) | undefined> = {

@@ -22,7 +22,18 @@ export function peerMessage(frame: MsgItem): MsgItem {
   const { fromUserId, fromRanchId, toRanchId, type, message, fileId, url, duration, createTime, id } = frame
   const { clientMessageId } = frame
   return {
-    uid: 1, fromUserId, fromRanchId, toRanchId, type, message, fileId, url, duration, createTime, id, clientMessageId,
+    uid: 1,
+    fromUserId,
+    fromRanchId,
+    toRanchId,
+    type,
+    message,
+    fileId,
+    url,
+    duration,
+    createTime,
+    id,
+    clientMessageId,
   }
 }
 

@@ -22,9 +22,7 @@ function chatting() {
   const hear = (frame: object) => sockets[sockets.length - 1]?.hear({ data: JSON.stringify({ id: ++id, ...frame }) })
   const from = (fromUserId: number | string, more = {}) => hear({ type: 'TEXT', message: 'hi', fromUserId, ...more })
   const inbox = (ranch = 0) =>
-    (chat.message[`1ranch${ranch}`]?.messagesList ?? []).map((one: Conversation) => [
-      one.storeId, one.msgList.length, one.unread,
-    ])
+    (chat.message[`1ranch${ranch}`]?.messagesList ?? []).map((one: Conversation) => [one.storeId, one.msgList.length, one.unread])
   return { chat, hear, from, inbox }
 }
 
@@ -36,21 +34,40 @@ it('files what peers send by conversation, and counts what was not read', () => 
   from(2)
   from(3)
   from(2)
-  expect([inbox(), badges[badges.length - 1], chat.unreadTotal]).toEqual([[[3, 1, 1], [2, 2, 2]], '3', 3])
+  expect([inbox(), badges[badges.length - 1], chat.unreadTotal]).toEqual([
+    [
+      [3, 1, 1],
+      [2, 2, 2],
+    ],
+    '3',
+    3,
+  ])
 
   chat.SET_CURRENTSTOREID(open('2'))
   chat.SET_TABBAR_BADGE({ storeId: '2', count: 2 })
   from(2)
-  expect([inbox(), badges[badges.length - 1]]).toEqual([[[3, 1, 1], [2, 3, 0]], '1'])
+  expect([inbox(), badges[badges.length - 1]]).toEqual([
+    [
+      [3, 1, 1],
+      [2, 3, 0],
+    ],
+    '1',
+  ])
 
   chat.SET_CURRENTSTOREID(close)
   from(2, { id: 50 })
   from(2, { id: 50 })
-  expect(inbox()).toEqual([[3, 1, 1], [2, 4, 2]])
+  expect(inbox()).toEqual([
+    [3, 1, 1],
+    [2, 4, 2],
+  ])
 
   from(2, { id: null })
   from(2, { id: null })
-  expect(inbox()).toEqual([[3, 1, 1], [2, 6, 4]])
+  expect(inbox()).toEqual([
+    [3, 1, 1],
+    [2, 6, 4],
+  ])
 
   from(4, { toRanchId: 7 })
   expect([inbox(7), badges[badges.length - 1]]).toEqual([[[4, 1, 1]], '5'])

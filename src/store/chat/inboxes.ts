@@ -33,8 +33,7 @@ export function useInboxes() {
   const talksWith = (key: string, peer?: UserId) => listOf(key).filter(({ storeId }) => sameId(storeId, peer))
 
   /** The conversation with a peer: of a pasture, or of the user's own. */
-  const conversationWith = (peer: UserId, ranchId = fromRanchId.value): Conversation | undefined =>
-    talksWith(msgId(ranchId), peer)[0]
+  const conversationWith = (peer: UserId, ranchId = fromRanchId.value): Conversation | undefined => talksWith(msgId(ranchId), peer)[0]
 
   /** What waits to be read in one inbox: a pasture's, or the user's own. */
   const unreadOf = (ranchId?: number) => unreadIn(message.value[msgId(ranchId)])
@@ -175,8 +174,20 @@ export function useInboxes() {
   return {
     state: { userId, message, unreadTotal, currentStoreId, fromRanchId, toRanchId },
     actions: {
-      SET_CURRENTSTOREID, SET_TABBAR_BADGE, WEBSOCKET_SET_FROMRANCHID, unreadOf, showBadge, conversationWith,
+      SET_CURRENTSTOREID,
+      SET_TABBAR_BADGE,
+      WEBSOCKET_SET_FROMRANCHID,
+      unreadOf,
+      showBadge,
+      conversationWith,
     },
-    GET_STOREMSG_DATA, readAnew, filePeerMessage, fileOwn, removeOwn, deleteConversation, closeInboxes, keeping,
+    GET_STOREMSG_DATA,
+    readAnew,
+    filePeerMessage,
+    fileOwn,
+    removeOwn,
+    deleteConversation,
+    closeInboxes,
+    keeping,
   }
 }

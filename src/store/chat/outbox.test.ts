@@ -42,11 +42,22 @@ it('sends what was written without a connection once and in order, also after a 
   expect(chat.conversationWith(5, 0)?.msgList).toMatchObject([{ message: '1', waiting: expect.any(Number) }])
 
   const again = restart()
-  expect(again.unsent.map(({ record, ranchId }) => [record.message, ranchId])).toEqual([['1', 0], [77, 0], ['3', 7], ['4', 7]])
+  expect(again.unsent.map(({ record, ranchId }) => [record.message, ranchId])).toEqual([
+    ['1', 0],
+    [77, 0],
+    ['3', 7],
+    ['4', 7],
+  ])
   again.WEBSOCKET_SEND(text('5'))
   expect(server.last.sent).toEqual([])
   server.last.open()
-  expect(sent()).toEqual([['1', 0], [77, undefined], ['3', 7], ['4', 7], ['5', 0]])
+  expect(sent()).toEqual([
+    ['1', 0],
+    [77, undefined],
+    ['3', 7],
+    ['4', 7],
+    ['5', 0],
+  ])
   expect(server.last.sent[0]?.clientMessageId).toBe(first.clientMessageId)
   expect(JSON.stringify(server.last.sent)).not.toContain('waiting')
 
@@ -122,7 +133,10 @@ it('takes in what another tab has kept, and keeps both', () => {
   expect(said(two)).toEqual(['1', '2'])
   two.SET_STOREMSG_DATA()
   one.takeIn('localMsgList1')
-  expect([said(one), said(restart())]).toEqual([['1', '2'], ['1', '2']])
+  expect([said(one), said(restart())]).toEqual([
+    ['1', '2'],
+    ['1', '2'],
+  ])
 })
 
 it('shows a post that was sent without a connection where it was written', () => {

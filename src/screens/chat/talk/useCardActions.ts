@@ -49,7 +49,11 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
     const { type, status, fromUserId } = record.value
     if (type === 'ORDER' && found?.kind === 'order' && !isOwn.value) {
       const { id } = found.card
-      const report = { text: t(texts.report), danger: true, press: () => open('/pages/herdsman/cn/home/report', { type: 'user', id: fromUserId }) }
+      const report = {
+        text: t(texts.report),
+        danger: true,
+        press: () => open('/pages/herdsman/cn/home/report', { type: 'user', id: fromUserId }),
+      }
       const evaluateOrder = { text: t(texts.evaluateOrder), press: () => open('/pages/msg/evaluate', { id, type: 'order' }) }
       return lang === 'cn' ? [report, evaluateOrder] : [evaluateOrder, report]
     }
@@ -57,7 +61,8 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
       const id = found.kind === 'post' ? versionOf(found.card, lang).part.id : Number(found.card && 'id' in found.card && found.card.id)
       return [{ text: t(texts.evaluate), press: () => evaluate(id) }]
     }
-    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || askedFrom.has(key()) || !sameId(found.card.userId, users.userInfo.id)) return undefined
+    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || askedFrom.has(key()) || !sameId(found.card.userId, users.userInfo.id))
+      return undefined
     return [{ text: t(texts.sendEvaluationRequest), press: () => askForEvaluation(found.card) }]
   })
 

@@ -29,9 +29,7 @@ export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, que
         entry(texts.sendEvaluationRequest, '/pages/msg/myScoreList', { userId: peer }),
       ]
     }
-    const purchases = songgeId.value
-      ? [entry(texts.sendPurchase, '/pages/msg/songgePurchaseList', { songgeId: songgeId.value })]
-      : []
+    const purchases = songgeId.value ? [entry(texts.sendPurchase, '/pages/msg/songgePurchaseList', { songgeId: songgeId.value })] : []
     return [
       entry(texts.sendSellLivestock, '/pages/msg/livestockListOne', { type: 'chat' }),
       entry(texts.sendOrder, '/pages/msg/toBeEvaluatedList', { songge_user_id: peer }),

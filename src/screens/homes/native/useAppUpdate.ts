@@ -3,7 +3,13 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth } from '@/common/texts/fill'
 import {
-  downloadPackage, installedVersion, installPackage, NotStarted, updatesItself, waitingSign, type DownloadState,
+  downloadPackage,
+  installedVersion,
+  installPackage,
+  NotStarted,
+  updatesItself,
+  waitingSign,
+  type DownloadState,
 } from '@/platform/update'
 import { texts } from './texts'
 

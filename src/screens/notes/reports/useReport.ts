@@ -12,7 +12,16 @@ import { useReportType } from './useReportType'
 export function useReport(isNew: boolean) {
   const type = useReportType()
   const form = reactive<ReportDraft>({
-    title: '', name: '', phone: '', regionId: 0, address: '', coordinate: '', date: '', content: '', voiceFileId: 0, images: [],
+    title: '',
+    name: '',
+    phone: '',
+    regionId: 0,
+    address: '',
+    coordinate: '',
+    date: '',
+    content: '',
+    voiceFileId: 0,
+    images: [],
   })
   const { record, state, load } = useHanded<Report>('item', (id) => readReport(type, id))
 
@@ -28,7 +37,11 @@ export function useReport(isNew: boolean) {
   watch(record, (found) => {
     if (!found || isNew) return
     const { id: _id, createTime: _time, date, regionId, voiceFileId, ...texts } = found
-    Object.assign(form, texts, { regionId: Number(regionId) || 0, voiceFileId: Number(voiceFileId) || 0, date: date ? $util.formatDate(date, true) : '' })
+    Object.assign(form, texts, {
+      regionId: Number(regionId) || 0,
+      voiceFileId: Number(voiceFileId) || 0,
+      date: date ? $util.formatDate(date, true) : '',
+    })
     begin()
   })
 

@@ -4,11 +4,25 @@ import type { Message } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { $util } from '@/common/util'
 import {
-  announceAgain, announcer, deleteAnnouncement, ownAnnouncement, writtenAnnouncement, type Announcement, type AnnouncementDraft,
+  announceAgain,
+  announcer,
+  deleteAnnouncement,
+  ownAnnouncement,
+  writtenAnnouncement,
+  type Announcement,
+  type AnnouncementDraft,
 } from '@/model/notices/announcements'
 import type { Told } from '@/model/notices/notices'
 import { noPart, type Part } from '@/model/notices/parts'
-import { deleteNotice, noticeSender, readSentNotice, sendAgain, writtenNotice, type NoticeDraft, type NoticeWithReceivers } from '@/model/notices/sent'
+import {
+  deleteNotice,
+  noticeSender,
+  readSentNotice,
+  sendAgain,
+  writtenNotice,
+  type NoticeDraft,
+  type NoticeWithReceivers,
+} from '@/model/notices/sent'
 import type { FormKind } from '../leadToForm'
 import { announcementFacts } from '../reading/announcementFacts'
 import { texts as readingTexts } from '../reading/texts'

@@ -34,14 +34,22 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
 
   /** Those who object need somebody to turn to, in each language that is written. */
   function lacksContact() {
-    const lang = bothFrom(reader).find((one) => isWritten(draft[one]) && !(draft[one].contactPerson.trim() && draft[one].contactMobile.trim()))
+    const lang = bothFrom(reader).find(
+      (one) => isWritten(draft[one]) && !(draft[one].contactPerson.trim() && draft[one].contactMobile.trim()),
+    )
     if (!draft.isDisclosure || !lang) return false
     say(draft[lang].contactPerson.trim() ? texts.noMobile : texts.noContact)
     write(lang)
     return true
   }
 
-  const draftOf = (found: T): D => ({ ...kind.empty(), cn: found.cn ?? noPart, mn: found.mn ?? noPart, files: found.files, ...kind.fill(found) })
+  const draftOf = (found: T): D => ({
+    ...kind.empty(),
+    cn: found.cn ?? noPart,
+    mn: found.mn ?? noPart,
+    files: found.files,
+    ...kind.fill(found),
+  })
 
   /** Another phone may have corrected it: what was edited here goes over it as it stands now. */
   async function sendAgain(edited: object) {

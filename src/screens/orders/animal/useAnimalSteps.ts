@@ -29,7 +29,12 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
     const seen = animal()!
     const { ask: question, ...words } = step === 'markLost' ? lost : withdrawal
     const other = () => otherThanSeen('orders', seen, () => orderAnimalOf(place.orderId, place.id), termsOf)
-    const send = () => takes([step], place, step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)))
+    const send = () =>
+      takes(
+        [step],
+        place,
+        step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)),
+      )
     return act({ ...words, send: () => askAsSeen(other, () => ask(question), send), leave: 1 })
   }
 

@@ -23,7 +23,11 @@ export function useRequest(route: Route) {
 
   function askAndSend<T>(question: Parameters<typeof ask>, send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return askAsSeen(() => otherThanSeen('orders', seen, read, sumIn), () => ask(...question), () => takes(steps, place, send(seen)))
+    return askAsSeen(
+      () => otherThanSeen('orders', seen, read, sumIn),
+      () => ask(...question),
+      () => takes(steps, place, send(seen)),
+    )
   }
 
   return { request, state, load, askAndSend }

@@ -30,19 +30,34 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     })
 
   const other = (seen: CollectRequest) => otherThanSeen('orders', seen, read, sumsIn)
-  const reply = (seen: CollectRequest, send: typeof agreeToCollection) => act({ ...answered, send: async () => (await other(seen)) ?? send(seen), leave: 1 })
+  const reply = (seen: CollectRequest, send: typeof agreeToCollection) =>
+    act({ ...answered, send: async () => (await other(seen)) ?? send(seen), leave: 1 })
 
   const agree = (request: CollectRequest) =>
     !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
 
   const missMoney = (seen: CollectRequest) =>
-    act({ ...submitted, send: () => askAsSeen(() => other(seen), () => ask(texts.askNoMoney), () => answer('missMoney', seen)), leave: 1 })
+    act({
+      ...submitted,
+      send: () =>
+        askAsSeen(
+          () => other(seen),
+          () => ask(texts.askNoMoney),
+          () => answer('missMoney', seen),
+        ),
+      leave: 1,
+    })
 
   const takeMoney = (seen: CollectRequest) =>
     act({ ...submitted, ask: password, send: async (typed: string) => (await other(seen)) ?? confirmMoney(seen, typed), leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
-    const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({ text: t(texts[text]), press, kind, disabled: acting.value })
+    const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({
+      text: t(texts[text]),
+      press,
+      kind,
+      disabled: acting.value,
+    })
     const question = questionOf(request)
     if (question === 'weights') {
       return [button('refuse', () => reply(request, refuseCollection), 'danger'), button('agree', () => agree(request))]

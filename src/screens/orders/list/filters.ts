@@ -13,10 +13,19 @@ const sources: Record<Choice, string> = {
 
 /** What the drawer of the orders offers. */
 export function orderFilters({ t }: Pick<ReturnType<typeof useLang>, 't'>): FilterItem<OrderFilter>[] {
-  const choice = (key: Choice, title: keyof typeof texts): ChoiceItem<OrderFilter> => ({ key, title: t(texts[title]), type: 'custom', getMethod: { url: sources[key] } })
-  const range = (key: OrderRange, title: keyof typeof texts, type: 'range' | 'rangenumber'): FilterItem<OrderFilter> => (
-    { key, title: t(texts[title]), type, lowerKey: `min${key}`, topKey: `max${key}` }
-  )
+  const choice = (key: Choice, title: keyof typeof texts): ChoiceItem<OrderFilter> => ({
+    key,
+    title: t(texts[title]),
+    type: 'custom',
+    getMethod: { url: sources[key] },
+  })
+  const range = (key: OrderRange, title: keyof typeof texts, type: 'range' | 'rangenumber'): FilterItem<OrderFilter> => ({
+    key,
+    title: t(texts[title]),
+    type,
+    lowerKey: `min${key}`,
+    topKey: `max${key}`,
+  })
   return [
     choice('songgeId', 'songge'),
     { ...choice('livestockTypeId', 'type'), associatedKey: 'livestockVarietyId' },

@@ -37,6 +37,12 @@ export const actions: Partial<Record<OrderStep, Action>> = {
   refusePart: { name: texts.refuse, kind: 'danger', ask: texts.askToRefuse, send: (id) => answerPart(id, false), done: texts.submitted },
   cancel: { name: texts.cancel, ask: texts.askToCancel, send: cancelOrder, done: withdrawal.done, failed: withdrawal.failed },
   askToCancel: { name: texts.cancel, ask: texts.askToCancel, send: askToCancel, ...submitted },
-  agreeToCancel: { name: texts.agreeToCancel, kind: 'danger', send: (id) => answerCancelling(id, true), done: withdrawal.done, failed: withdrawal.failed },
+  agreeToCancel: {
+    name: texts.agreeToCancel,
+    kind: 'danger',
+    send: (id) => answerCancelling(id, true),
+    done: withdrawal.done,
+    failed: withdrawal.failed,
+  },
   refuseToCancel: { name: texts.refuseToCancel, send: (id) => answerCancelling(id, false), ...submitted },
 }

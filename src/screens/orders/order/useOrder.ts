@@ -38,12 +38,16 @@ export function useOrder(id: number) {
   const { changed, takeNews, look } = useChangedTerms(order)
 
   const waiting = computed(() =>
-    order.value?.status === 4 ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch') : [],
+    order.value?.status === 4
+      ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch')
+      : [],
   )
   /** First come those that wait for the pasture, or that it has to look at again. */
   const animals = computed(() => {
     const all = order.value?.livestockOrderLivestockEntityList ?? []
-    return [...new Set([...waiting.value, ...(offers('accept') ? all.filter((animal) => changed.has(animal.id) || isLost(animal)) : []), ...all])]
+    return [
+      ...new Set([...waiting.value, ...(offers('accept') ? all.filter((animal) => changed.has(animal.id) || isLost(animal)) : []), ...all]),
+    ]
   })
 
   const hasAnimalStates = computed(() => withAnimalStates.includes(order.value?.status ?? 0))
@@ -79,7 +83,10 @@ export function useOrder(id: number) {
     const seen = order.value!
     const lost = seen.livestockOrderLivestockEntityList.filter((animal) => isLost(animal) && chosen.includes(animal.id))
     if (step === 'accept' && lost.length) {
-      tick(lost.map(({ id }) => id), false)
+      tick(
+        lost.map(({ id }) => id),
+        false,
+      )
       return say(decisions.lostAnimal)
     }
     async function other() {
@@ -88,7 +95,12 @@ export function useOrder(id: number) {
       return refusal
     }
     return act({
-      send: () => askAsSeen(other, async () => !question?.[lang] || ask(question), () => send(id, chosen)),
+      send: () =>
+        askAsSeen(
+          other,
+          async () => !question?.[lang] || ask(question),
+          () => send(id, chosen),
+        ),
       done() {
         sayDone(done)
         // The ones that are left are decided about anew.
@@ -100,7 +112,12 @@ export function useOrder(id: number) {
   }
 
   const countOf = (step: OrderStep) => (step === 'accept' || step === 'refuse' ? ` (${ticked.value.length})` : '')
-  const buttonOf = (step: OrderStep) => ({ text: t(actions[step]!.name) + countOf(step), kind: actions[step]!.kind, disabled: acting.value, press: () => take(step) })
+  const buttonOf = (step: OrderStep) => ({
+    text: t(actions[step]!.name) + countOf(step),
+    kind: actions[step]!.kind,
+    disabled: acting.value,
+    press: () => take(step),
+  })
 
   /** What is to be said of an animal beside its terms */
   function wordsOf(animal: OrderAnimal) {

@@ -25,7 +25,12 @@ export function useAlbum(album: () => Album) {
     let reason = ''
     let kept = 0
     for (const { code, msg, result } of uploads) {
-      const answer = code === 0 && result ? await album().add(result.id).catch(() => ({ code: -1, msg: '' })) : { code: -1, msg }
+      const answer =
+        code === 0 && result
+          ? await album()
+              .add(result.id)
+              .catch(() => ({ code: -1, msg: '' }))
+          : { code: -1, msg }
       if (answer.code === 0) kept += 1
       else reason = answer.msg || reason
     }
@@ -42,7 +47,9 @@ export function useAlbum(album: () => Album) {
       send: () => changes('pastures', keep(files)),
       done({ kept, lost, reason }) {
         if (!lost) return say(texts.uploaded)
-        const outcome = kept ? withReason(fillBoth(partlyUploaded, kept, lost))(reason && ` ${reason}`) : withReason(texts.notUploaded)(reason)
+        const outcome = kept
+          ? withReason(fillBoth(partlyUploaded, kept, lost))(reason && ` ${reason}`)
+          : withReason(texts.notUploaded)(reason)
         say(outcome, 2500)
       },
     })

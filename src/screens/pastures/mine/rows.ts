@@ -23,7 +23,11 @@ export const rows: Row[] = [
   { icon: '2', text: pasture.lifeArchives, route: '/pages/pasture/cn/Raise/lifearch' },
   { icon: '7', text: pasture.myBreedArea, route: '/pages/pasture/cn/My/listbreed', counts: 'areas' },
   { icon: '3', text: pasture.songgeOrders, route: '/pages/pasture/cn/Hase/order', counts: 'orders' },
-  { icon: '3', text: { cn: '直付通二级商户入驻', mn: words.ranch.directPaymentSecondaryMerchantsSettledIn.mn }, route: '/pages/pasture/cn/zft/zftList' },
+  {
+    icon: '3',
+    text: { cn: '直付通二级商户入驻', mn: words.ranch.directPaymentSecondaryMerchantsSettledIn.mn },
+    route: '/pages/pasture/cn/zft/zftList',
+  },
   { icon: '5', text: pasture.userReviews, route: '/pages/pasture/cn/My/userevaluate', counts: 'reviews' },
   { icon: '7', text: words.ranch.ranchMoments, route: '/pages/ranch/cn/business/ranchMoments/ranchMomentsNew' },
   { icon: '8', text: pasture.mySupplyAddress, route: '/pages/pasture/cn/My/gmap' },

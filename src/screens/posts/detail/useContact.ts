@@ -30,9 +30,7 @@ export function useContact(publisher: () => Publisher, card: () => ProductInfo) 
         await here()
         if (!contact?.phone) return say(herdsman.checkTheNetwork)
         noteContact(id)
-        useWebsocketStore().WEBSOCKET_SEND(
-          ownMessage(publisher().userId, { type: 'NOTICE', message: texts.noticed + title }),
-        )
+        useWebsocketStore().WEBSOCKET_SEND(ownMessage(publisher().userId, { type: 'NOTICE', message: texts.noticed + title }))
         await dial(contact.phone)
       },
     })

@@ -17,7 +17,13 @@ export function useThread(id: number) {
       ({ createUid, context }) => String(createUid) === me && context === words,
     ).length
   const { words, sending, submit } = useReply<Evaluation>(
-    { read: () => readEvaluation(id), shown: () => evaluation.value, load, timesSaid, reply: (text) => replyTo(entries.value[0]!.id, text) },
+    {
+      read: () => readEvaluation(id),
+      shown: () => evaluation.value,
+      load,
+      timesSaid,
+      reply: (text) => replyTo(entries.value[0]!.id, text),
+    },
     { missing: texts.moreMissing, done: texts.answered, failed: withReason(texts.notAnswered) },
   )
 

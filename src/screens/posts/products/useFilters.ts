@@ -46,9 +46,7 @@ export function useFilters(changed: () => void) {
       ? open('/pages/herdsman/cn/home/regionChoose')
       : open('/pages/herdsman/mn/my/address/addressManage', { prePage: 'classify' }, setRegion)
   const chooseCategory = () =>
-    cn
-      ? open('/pages/herdsman/cn/home/classifyChoose')
-      : open('/pages/herdsman/mn/home/classify', { prePage: 'classify' }, setCategory)
+    cn ? open('/pages/herdsman/cn/home/classifyChoose') : open('/pages/herdsman/mn/home/classify', { prePage: 'classify' }, setCategory)
 
   return { region, category, chooseRegion, chooseCategory }
 }

@@ -20,7 +20,12 @@ export function useRegionLevels() {
   const levels = ref<Level[]>([])
 
   /** The region that the choices come to; none for the whole land. */
-  const region = computed(() => levels.value.map(({ chosen }) => chosen).filter(({ id }) => id).pop())
+  const region = computed(() =>
+    levels.value
+      .map(({ chosen }) => chosen)
+      .filter(({ id }) => id)
+      .pop(),
+  )
 
   async function show(path: string) {
     const above = levels.value

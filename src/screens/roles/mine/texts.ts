@@ -17,7 +17,12 @@ export const texts = {
 
 const none = { cn: '(未认证)', mn: common.noRealNameVerified.mn }
 const refused = { cn: '', mn: '' }
-const persons = [{ cn: '(个人审核中)', mn: common.individualsApply.mn }, { cn: '(个人已认证)', mn: common.individualsAuthed.mn }, refused, none]
+const persons = [
+  { cn: '(个人审核中)', mn: common.individualsApply.mn },
+  { cn: '(个人已认证)', mn: common.individualsAuthed.mn },
+  refused,
+  none,
+]
 const firms = [{ cn: '(企业审核中)', mn: common.businessesApply.mn }, { cn: '(企业已认证)', mn: common.businessesAuthed.mn }, refused, none]
 
 /** How far the verification of a person or a firm is. */

@@ -67,7 +67,11 @@ export function usePartEditor(writing: Writing) {
   })
 
   let beginning: Beginning | undefined
-  const { record: category, state, load } = useRecord(async (): ReturnType<typeof readCategory> => {
+  const {
+    record: category,
+    state,
+    load,
+  } = useRecord(async (): ReturnType<typeof readCategory> => {
     const { result, ...refusal } = await writing.begin()
     beginning = result
     if (!result) return refusal

@@ -37,8 +37,7 @@ export function usePartOverview() {
   }
 
   const owner = { type: 'canChange' }
-  const openFootprints = () =>
-    openIn(lang, '/pages/herdsman/cn/post/footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
+  const openFootprints = () => openIn(lang, '/pages/herdsman/cn/post/footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
   const openEvaluations = () =>
     openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
   const preview = () => openIn(lang, '/pages/herdsman/cn/home/detail', { postType: 'edit', id })

@@ -19,7 +19,7 @@ export async function otherThanSeen<T>(
   return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }
 }
 
-/** For `send` with a question, which may stand open for long: it is asked, and its yes sent, only while nothing is `other`. */
+/** As `useActing` does with `other`, for a form that asks before it sends. */
 export const askAsSeen = async <T>(
   other: () => ReturnType<typeof otherThanSeen>,
   ask: () => Promise<boolean>,

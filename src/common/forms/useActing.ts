@@ -8,6 +8,11 @@ type Question = Message | ({ text: Message; title?: Message } & Answers)
 
 export interface Action<T = unknown, A = unknown> extends Then<T> {
   /**
+   * Reads the record anew before the question, and again after the yes, as it may stand open for long. What it gives is told
+   * in place of an answer, and nothing is sent: see `otherThanSeen`.
+   */
+  other?: () => Promise<ApiResponse<never> | undefined>
+  /**
    * Asked first, with the number and the name of what it is done to. A function asks in its own way, such as for a reason:
    * what it gives goes to `send`; nothing when the user thought better of it.
    */
@@ -29,9 +34,13 @@ export function useActing() {
     return (await page.ask(text, title, answers)) || undefined
   }
 
-  async function request<T, A>({ ask, send: deliver }: Action<T, A>) {
-    const answer = typeof ask === 'function' ? await ask() : ask === undefined || (await answerTo(ask))
-    return answer === undefined ? undefined : page.whileWaiting(deliver(answer as A))
+  async function request<T, A>({ other, ask, send: deliver }: Action<T, A>) {
+    const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))())
+    if (ask === undefined) return sendAsSeen(true as A)
+    const refusal = other && (await page.whileWaiting(other()))
+    if (refusal) return refusal
+    const answer = typeof ask === 'function' ? await ask() : ((await answerTo(ask)) as A | undefined)
+    return answer === undefined ? undefined : sendAsSeen(answer)
   }
 
   const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)

@@ -32,8 +32,8 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
   const take = (order: TradeOrder, action: OrderAction) =>
     act({
       ask: () => reasonFor(order.id, action),
-      send: async (reason: string) =>
-        (await otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn)) ?? actOnOrder(order.id, action, reason),
+      other: () => otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn),
+      send: (reason: string) => actOnOrder(order.id, action, reason),
       done() {
         reasons.delete(order.id)
         sayDone(actions[action].done)

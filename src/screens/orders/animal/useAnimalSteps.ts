@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
@@ -15,7 +15,7 @@ const takesBack: AnimalStep[] = ['refuse', 'markLost', 'withdraw', 'cancelRefund
 /** What can be done with an animal of an order. */
 export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefined) {
   const { lang, t } = useLang()
-  const { ask, open } = usePage()
+  const { open } = usePage()
   const { acting, act } = useActing()
 
   async function takeBack(step: 'withdraw' | 'cancelRefund', of: OrderAnimal) {
@@ -27,15 +27,18 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
     const way = ways[step]
     if (way) return open(way, place)
     const seen = animal()!
-    const { ask: question, ...words } = step === 'markLost' ? lost : withdrawal
-    const other = () => otherThanSeen('orders', seen, () => orderAnimalOf(place.orderId, place.id), termsOf)
     const send = () =>
       takes(
         [step],
         place,
         step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)),
       )
-    return act({ ...words, send: () => askAsSeen(other, () => ask(question), send), leave: 1 })
+    return act({
+      ...(step === 'markLost' ? lost : withdrawal),
+      other: () => otherThanSeen('orders', seen, () => orderAnimalOf(place.orderId, place.id), termsOf),
+      send,
+      leave: 1,
+    })
   }
 
   const buttonsOf = (steps: AnimalStep[]) =>

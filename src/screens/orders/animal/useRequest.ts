@@ -1,10 +1,9 @@
 import { computed } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
-import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useLang } from '@/common/language'
 import type { Route } from '@/common/page/route'
 import { useQuery } from '@/common/page/routes'
-import { usePage } from '@/common/page/usePage'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
 import { requestFor, sumIn, takes, type CollectRequest } from '@/model/orders/receipts'
 import { waits } from '@/model/orders/texts'
@@ -13,7 +12,6 @@ import { stepsTo } from './ways'
 /** The request about an animal that a page is about, read by the animal's place in its order; and answers to it as it was seen. */
 export function useRequest(route: Route) {
   const { lang, t } = useLang()
-  const { ask } = usePage()
   const query = useQuery()
   const place = { orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 }
   const steps = stepsTo(route)
@@ -21,14 +19,11 @@ export function useRequest(route: Route) {
   const { record: request, state: loading, load } = useRecord(read, { shows: ['orders'], shared: true })
   const state = computed<RecordState>(() => (loading.value === 'none' ? { refused: t(waits.settled) } : loading.value))
 
-  function askAndSend<T>(question: Parameters<typeof ask>, send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
+  /** For an answer to the request as its user sees it now */
+  function asSeen<T>(send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return askAsSeen(
-      () => otherThanSeen('orders', seen, read, sumIn),
-      () => ask(...question),
-      () => takes(steps, place, send(seen)),
-    )
+    return { other: () => otherThanSeen('orders', seen, read, sumIn), send: () => takes(steps, place, send(seen)) }
   }
 
-  return { request, state, load, askAndSend }
+  return { request, state, load, asSeen }
 }

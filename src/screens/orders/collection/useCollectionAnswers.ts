@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
-import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
@@ -15,7 +15,7 @@ import { answered, texts } from './texts'
  */
 export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequest>>) {
   const { t } = useLang()
-  const { ask, say } = usePage()
+  const { say } = usePage()
   const { acting, act } = useActing()
   /** Takes the password, while it is asked for */
   const takePassword = shallowRef<(password?: string) => void>()
@@ -29,27 +29,18 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
       }
     })
 
-  const other = (seen: CollectRequest) => otherThanSeen('orders', seen, read, sumsIn)
+  const other = (seen: CollectRequest) => () => otherThanSeen('orders', seen, read, sumsIn)
   const reply = (seen: CollectRequest, send: typeof agreeToCollection) =>
-    act({ ...answered, send: async () => (await other(seen)) ?? send(seen), leave: 1 })
+    act({ ...answered, other: other(seen), send: () => send(seen), leave: 1 })
 
   const agree = (request: CollectRequest) =>
     !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
 
   const missMoney = (seen: CollectRequest) =>
-    act({
-      ...submitted,
-      send: () =>
-        askAsSeen(
-          () => other(seen),
-          () => ask(texts.askNoMoney),
-          () => answer('missMoney', seen),
-        ),
-      leave: 1,
-    })
+    act({ ...submitted, other: other(seen), ask: texts.askNoMoney, send: () => answer('missMoney', seen), leave: 1 })
 
   const takeMoney = (seen: CollectRequest) =>
-    act({ ...submitted, ask: password, send: async (typed: string) => (await other(seen)) ?? confirmMoney(seen, typed), leave: 2 })
+    act({ ...submitted, other: other(seen), ask: password, send: (typed: string) => confirmMoney(seen, typed), leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({

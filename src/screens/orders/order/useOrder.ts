@@ -1,6 +1,6 @@
 import { computed, watch } from 'vue'
 import { announce, reloaded } from '@/common/client/changes'
-import { askAsSeen, otherThanSeen } from '@/common/forms/asSeen'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { settle } from '@/common/page/layers'
@@ -21,7 +21,7 @@ const withAnimalStates = [4, 8, 9]
 /** One order as it stands by now, which of its animals are ticked, and what the pasture can decide about it. */
 export function useOrder(id: number) {
   const { lang, t } = useLang()
-  const { ask, leaveSoon, say, sayDone } = usePage()
+  const { leaveSoon, say, sayDone } = usePage()
   const { acting, act } = useActing()
   const words = useStateWords()
 
@@ -95,12 +95,9 @@ export function useOrder(id: number) {
       return refusal
     }
     return act({
-      send: () =>
-        askAsSeen(
-          other,
-          async () => !question?.[lang] || ask(question),
-          () => send(id, chosen),
-        ),
+      other,
+      ask: question?.[lang] ? question : undefined,
+      send: () => send(id, chosen),
       done() {
         sayDone(done)
         // The ones that are left are decided about anew.

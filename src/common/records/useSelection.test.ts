@@ -50,13 +50,15 @@ it('tells how far it is, can be stopped, and keeps what was chosen when the list
 })
 
 it.each([
-  ['is managed', false, []],
-  ['is collected for something', true, [1]],
-])('under a new filter, what %s is chosen no more, or still: %s', async (_, always, chosen) => {
-  const words = ref('')
-  const { ids, toggle } = useSelection(herd(3).list, { always, under: () => words.value })
+  ['under a new filter, what is managed is chosen no more', false, {}, { sexId: 1 }, []],
+  ['nor under another one', false, { sexId: 1 }, { sexId: 2 }, []],
+  ['what is collected for something stays chosen', true, {}, { sexId: 1 }, [1]],
+  ['a filter that is dropped unticks nobody', false, { sexId: 1, name: '羊' }, { name: '羊' }, [1]],
+])('%s', async (_, always, before, now, chosen) => {
+  const narrowedBy = ref<Record<string, unknown>>(before)
+  const { ids, toggle } = useSelection(herd(3).list, { always, under: () => narrowedBy.value })
   toggle(1)
-  words.value = '公'
+  narrowedBy.value = now
   await nextTick()
   expect([...ids]).toEqual(chosen)
 })

@@ -44,13 +44,13 @@ type Selectable<T extends object> = Pick<ReturnType<typeof useList<T>>, 'items' 
 
 interface HowInList<T> extends How {
   pickable?: (row: T) => boolean
-  /** What the list is narrowed by */
-  under?: () => unknown
+  /** What the list is narrowed by: `narrowedBy` of `useNarrowedList` */
+  under?: () => Record<string, unknown>
 }
 
 /**
- * Many rows of a list. They stay chosen when the list reloads or shows its next page. When it is narrowed otherwise, only those
- * do that are collected for something, as nothing may be done to rows that nobody sees.
+ * Many rows of a list. They stay chosen when the list reloads, shows its next page or is narrowed less. When it is narrowed
+ * otherwise, only those do that are collected for something, as nothing may be done to rows that nobody sees.
  */
 export function useSelection<T extends { id: number }>(list: Selectable<T>, { pickable = () => true, under, ...how }: HowInList<T> = {}) {
   const page = usePage()
@@ -74,9 +74,9 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   }
 
   if (under && !how.always) {
-    watch(under, () => {
+    watch(under, (now, before) => {
       stop()
-      ids.clear()
+      if (Object.keys(now).some((name) => now[name] !== before[name])) ids.clear()
     })
   }
 

@@ -31,21 +31,21 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   const filterParams = shallowRef<FilterFields>({})
   const isFiltered = computed(() => Object.keys(filterParams.value).length > 0)
   const words = ref('')
+  /** The words that the list was last searched for */
+  const sought = ref('')
+  const narrowedBy = computed<FilterFields>(() => ({ ...(sought.value && { [keyword]: sought.value }), ...filterParams.value }))
 
   /** The drawer's key: under a new one nothing is marked in it. */
   const marks = ref(0)
   function forget() {
-    if (!forgets) return
+    if (!forgets || !isFiltered.value) return
     filterParams.value = {}
     marks.value += 1
   }
   // Before the list, which loads at a show too.
   if (forgets) onShow(forget)
 
-  const list = useList<T>((page) => {
-    const text = words.value.trim()
-    return fetchPage(page, { ...(text && { [keyword]: text }), ...filterParams.value } as Fields)
-  }, how)
+  const list = useList<T>((page) => fetchPage(page, narrowedBy.value as Fields), how)
 
   async function getFilter() {
     for (const item of filterList) {
@@ -60,6 +60,7 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   let typing: ReturnType<typeof setTimeout> | undefined
   function search() {
     clearTimeout(typing)
+    sought.value = words.value.trim()
     return list.reload(true)
   }
   /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */
@@ -81,5 +82,5 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
     return search()
   }
 
-  return { list, words, search, refresh, filterList, filterParams, isFiltered, marks, visible, resultConditon }
+  return { list, words, search, refresh, filterList, narrowedBy, isFiltered, marks, visible, resultConditon }
 }

@@ -29,7 +29,7 @@ export async function changeAnimalsIn(lifeDataId: number, added: Animal[], remov
   const answers: ApiResponse<Outcome>[] = []
   const species = group(added, 'livestockTypeId').sort((a, b) => Number(a.livestockTypeId) - Number(b.livestockTypeId))
   for (const { livestockTypeId, data } of species) answers.push(await link(lifeDataId, livestockTypeId, data))
-  answers.push(await unlink(lifeDataId, removed))
+  if (removed.length) answers.push(await unlink(lifeDataId, removed))
   const refused = answers.filter(({ code, result }) => code !== 0 || result?.left.length)
   const msg = [...new Set(refused.map((answer) => answer.msg))].join('\n')
   const all = (which: 'done' | 'left') => answers.flatMap(({ result }) => result?.[which] ?? [])

@@ -22,6 +22,10 @@ it.each([
   ])
 })
 
+it('has not done it when there was nobody to do it to', async () => {
+  expect(await inPortions([], async () => done)).toEqual({ code: 1, msg: '请选择牲畜' })
+})
+
 it('leaves out what a colleague has deleted, which would keep the server from all others', async () => {
   const gone = { code: 404, msg: '牲畜不存在' }
   const sent: number[] = []

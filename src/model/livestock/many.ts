@@ -1,7 +1,9 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { systemLanguage } from '@/common/language'
 import { resultAs } from '@/common/records/readAs'
+import { pasture } from '@/common/texts/pasture'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
@@ -65,6 +67,7 @@ export async function inPortions(
   send: (list: string) => Promise<ApiResponse>,
   { changed = 'animals', findDone, findGone = goneOf }: Many = {},
 ): Promise<ApiResponse<Outcome>> {
+  if (!ids.length) return { code: 1, msg: pasture.tips.noSelectedLivestoks[systemLanguage.value] }
   const done: number[] = []
   const gone = new Set<number>()
   let refused: ApiResponse | undefined

@@ -107,11 +107,11 @@ async function bring(ids: number[], { from, to, send, wanted = async (some) => s
   const { result: animals, ...read } = await animalsWith(ids)
   if (read.code !== 0) return read
   const [ready, earlier = []] = [idsIn(from, animals), await doneOf(animals)]
+  const deliver = (some: number[]) =>
+    inPortions(some, (list) => send(JSON.parse(list) as number[]), { findDone: async (lost) => doneOf((await animalsWith(lost)).result) })
   // The server says why when it can be done to none.
-  const sent = inPortions(ready.length || earlier.length ? ready : ids, (list) => send(JSON.parse(list) as number[]), {
-    findDone: async (some) => doneOf((await animalsWith(some)).result),
-  })
-  const answer = await changes('sales', sent)
+  const sent = ready.length || !earlier.length ? deliver(ready.length ? ready : ids) : Promise.resolve(read)
+  const answer: ApiResponse<Outcome> = await changes('sales', sent)
   const done = new Set([...earlier, ...(answer.result?.done ?? [])])
   return outcomeOf(
     [...done],

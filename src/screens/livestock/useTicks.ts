@@ -9,10 +9,10 @@ import type { Animals } from './useAnimals'
  * The ticked animals of a list. For a sale only weighed ones can be ticked. Where many are managed, nothing is done to those
  * that a new filter hides: it unticks all. Where they are `always` ticked, to be collected for something, they stay.
  */
-export function useTicks({ list, words, filterParams }: Animals, { forSale = false, always = false, given = [] as number[] } = {}) {
+export function useTicks({ list, narrowedBy }: Animals, { forSale = false, always = false, given = [] as number[] } = {}) {
   const { say } = usePage()
   const pickable = (animal: Animal) => !forSale || isWeighed(animal)
-  const ticks = useSelection<Animal>(list, { given, always, pickable, under: () => [words.value, filterParams.value] })
+  const ticks = useSelection<Animal>(list, { given, always, pickable, under: () => narrowedBy.value })
   const hidden = computed(() => ticks.ids.size - list.items.value.filter(({ id }) => ticks.ids.has(id)).length)
 
   async function selectAll() {

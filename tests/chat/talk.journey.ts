@@ -80,6 +80,34 @@ test('people of both languages talk on a bad network, and no word is lost or com
   await Promise.all([one, two].map(({ page }) => page.context().close()))
 })
 
+test('a message that is still being composed arrives as the field shows it, and the next one can be written at once', async ({
+  browser,
+  world,
+}) => {
+  const one = await phone(browser, world, 'cn', '13800000001', 2)
+  const two = await phone(browser, world, 'cn', '13800000002', 1)
+  const { page } = one
+  const keyboard = await page.context().newCDPSession(page)
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  await page.getByLabel('emoji').tap()
+  await page.locator('textarea').tap()
+  await expect(page.getByLabel('[微笑]')).toHaveCount(0)
+  for (const [written, composed] of [
+    ['每只 ', '1200'],
+    ['', '好'],
+    ['明天早上八点', '我们派车来'],
+  ] as const) {
+    await keyboard.send('Input.insertText', { text: written })
+    await compose(composed)
+    await page.getByText('发送', { exact: true }).tap()
+    await expect(page.locator('textarea')).toHaveValue('')
+    await expect(page.locator('textarea')).toBeFocused()
+  }
+  await expect.poll(() => said(two)).toEqual(['每只 1200', '好', '明天早上八点我们派车来'])
+  await Promise.all([one, two].map((each) => each.page.context().close()))
+})
+
 /** Rests a finger on the pad for a while; with `up` it slides away before it lifts. */
 async function hold({ page }: Phone, time: number, up = 0) {
   const touches = await page.context().newCDPSession(page)

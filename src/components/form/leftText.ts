@@ -3,3 +3,6 @@
  * quick tap on a button would send less than was written.
  */
 export const leftText = (event: Event) => (event as CustomEvent<{ value: string }>).detail.value
+
+/** Until that is handed on. A tap that keeps the keyboard open leaves no field, and waits for this before it sends. */
+export const handedOn = () => new Promise((resolve) => setTimeout(resolve, 150))

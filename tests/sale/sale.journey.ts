@@ -44,6 +44,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   // A buying point is faster with one of them.
   flock.pop()!.status = 1
   await top(page).getByText('提交').last().dblclick()
+  await expect(page.getByText(`${flock.length + 1}头，单价￥20.05/kg，订金￥100/头。确定要提交吗`)).toBeVisible()
   await sayYes(page)
   await expect(page.getByText(`${flock.length}头已完成，1头未完成`)).toBeVisible()
   await expect(top(page).getByText('我的出售')).toBeVisible()

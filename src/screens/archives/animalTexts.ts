@@ -17,10 +17,7 @@ export const texts = {
 
   noneChosen: pasture.noSelectLivestock,
   tooMany: pasture.livestockTooMany,
-  askSupply: {
-    cn: '单价￥%1/kg，订金￥%2/只，出栏时间%3。确认要提交吗',
-    mn: `${pasture.unitPrice.mn} ￥%1/kg᠂ ${pasture.frontMoney.mn} ￥%2/ᠮᠠᠯ᠂ ${pasture.outTime.mn} %3᠃ ${herdsman.tips.confirmSubmit.mn}`,
-  },
+  askSupply: { cn: '确认要提交吗', mn: herdsman.tips.confirmSubmit.mn },
   supplied: { cn: '供货成功!', mn: tips.supplyOk.mn },
   notSupplied: { cn: '供货失败,', mn: '' },
 

@@ -1,6 +1,5 @@
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
-import { texts as chosen } from '@/components/animal/texts'
 
 const { tips, livestock } = pasture
 
@@ -43,8 +42,7 @@ export const onSale = {
   add: selling.title,
   off: words.unrelease,
   takeOff: { cn: '下架牲畜', mn: pasture.unshelves.mn },
-  /** With the number of animals */
-  askTakeOff: { cn: `${chosen.chosen.cn}。您确定要下架选中的牲畜吗?`, mn: `${chosen.chosen.mn}᠃ ${pasture.askUnshelves.mn}` },
+  askTakeOff: { cn: '您确定要下架选中的牲畜吗?', mn: pasture.askUnshelves.mn },
   takenOff: { cn: '下架成功', mn: pasture.successfullyRemovedFromTheShelf.mn },
   notTakenOff: { cn: '下架失败,', mn: `${pasture.failedToGetOffTheShelf.mn} ` },
   askSend: words.ruRureYouWantToSendThisLivestock,

@@ -69,6 +69,7 @@ systemSetting/about document ${blue}
 systemSetting/systemHelp help ${gold}
 systemSetting/feedback edit ${blue}
 systemSetting/logout log-out ${red}
+systemSetting/cancelAccount user-remove ${red}
 
 mlImage/record microphone ${blue}
 mlImage/stop stop ${red}

@@ -99,6 +99,7 @@ export type IconName =
   | 'up'
   | 'upload'
   | 'user-add'
+  | 'user-remove'
   | 'user'
   | 'users'
   | 'vibrate'

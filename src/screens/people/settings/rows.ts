@@ -44,7 +44,7 @@ export function useSettingsRows(type: string): SettingsRow[] {
   const about = row(settings.aboutApp, 'systemHelp', agreement(0))
   const feedback = row(settings.feedback, 'feedback', () => open('/pages/herdsman/cn/my/systemSettings/feedback1'))
   const contact = row(words.set.connnetUs, 'systemHelp', () => open('/pages/herdsman/cn/my/systemSettings/connectUs'))
-  const cancel = row(words.set.cancelAccount, 'logout', 'cancelAccount')
+  const cancel = row(words.set.cancelAccount, 'cancelAccount', 'cancelAccount')
   const leave = row(settings.logout, 'logout', 'logout')
 
   return lang === 'cn'

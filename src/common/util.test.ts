@@ -34,6 +34,7 @@ describe('$util', () => {
   it('writes queries, dates and lengths', () => {
     expect($util.queryStr({ ids: '[3,5]', name: 'a&b', none: undefined })).toBe('?ids=%5B3%2C5%5D&name=a%26b')
     expect($util.formatDate('2024-03-05 09:07:03', true)).toBe('2024-03-05 09:07')
+    for (const none of [undefined, '', 0]) expect($util.formatDate(none)).toBe('')
     expect($util.formatTimeStr(3725.9)).toBe('01:02:05')
     expect($util.getRandomID(16)).toMatch(/^[0-9a-z]{16}$/)
   })

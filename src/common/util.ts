@@ -53,7 +53,11 @@ export const $util = {
       .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encodeURIComponent(value)}`))
       .join('&')}`,
 
-  formatDate: (time: Time, withTime = false) => format(dateOf(time), withTime ? 'yyyy-MM-dd hh:mm' : 'yyyy-MM-dd'),
+  /** Empty for what has no time */
+  formatDate(time?: Time, withTime = false) {
+    const date = dateOf(time ?? '')
+    return date.getTime() > 0 ? format(date, withTime ? 'yyyy-MM-dd hh:mm' : 'yyyy-MM-dd') : ''
+  },
 
   getAge,
 

@@ -40,7 +40,7 @@ export function useReport(isNew: boolean) {
     Object.assign(form, texts, {
       regionId: Number(regionId) || 0,
       voiceFileId: Number(voiceFileId) || 0,
-      date: date ? $util.formatDate(date, true) : '',
+      date: $util.formatDate(date, true),
     })
     begin()
   })

@@ -16,7 +16,6 @@ export interface Announcement extends Told {
   startTime?: number
   endTime?: number
   views: number
-  created: number
   /** Handed back as it came */
   regionList: unknown[]
 }

@@ -10,6 +10,7 @@ export interface Told extends Parts {
   isRead: boolean
   /** The account of whoever tells it; the system has none. */
   sender?: number
+  created: number
   /** When it was written, or changed last */
   time: number
   /** Pictures, as their file ids */
@@ -43,6 +44,7 @@ export const noticeOf = ({
   sender: sendUserId,
   cn: partOf(cnNoticeInfoEntity),
   mn: partOf(mnNoticeInfoEntity),
+  created: createTime,
   time: updateTime || createTime,
   files: fileList ?? [],
 })

@@ -2,7 +2,6 @@ import type { ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import type { Message } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
-import { $util } from '@/common/util'
 import {
   announceAgain,
   announcer,
@@ -24,8 +23,7 @@ import {
   type NoticeWithReceivers,
 } from '@/model/notices/sent'
 import type { FormKind } from '../leadToForm'
-import { announcementFacts } from '../reading/announcementFacts'
-import { texts as readingTexts } from '../reading/texts'
+import { announcementFacts, noticeFacts } from '../reading/facts'
 import { announcementTexts, noticeTexts } from './texts'
 
 /** What is written in two languages. With a disclosure goes whom to turn to. */
@@ -54,6 +52,7 @@ export interface Kind<T extends Told, D extends Draft> {
   preview: '/pages/villageAdmin/cn/home/noticeDetail' | '/pages/villageAdmin/cn/home/publicDetail'
   /** Its pictures there */
   pictures(record: T, draft: D): number[]
+  /** With when it was made, also once it has been sent again */
   facts(record: T, part: Part, lang: Lang): { name: string; value: string | number }[]
 }
 
@@ -71,7 +70,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   leave: { cn: 1, mn: 1 },
   preview: '/pages/villageAdmin/cn/home/noticeDetail',
   pictures: (_record, { files }) => files,
-  facts: ({ time }, _part, lang) => [{ name: readingTexts.sentAt[lang], value: $util.formatDate(time, true) }],
+  facts: ({ created }, _part, lang) => noticeFacts(created, lang),
 }
 
 export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
@@ -90,5 +89,5 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   preview: '/pages/villageAdmin/cn/home/publicDetail',
   // As they were published, until it is published again
   pictures: ({ files }) => files,
-  facts: announcementFacts,
+  facts: (record, part, lang) => announcementFacts({ ...record, time: record.created }, part, lang),
 }

@@ -5,17 +5,21 @@ import type { Announcement } from '@/model/notices/announcements'
 import type { Part } from '@/model/notices/parts'
 import { texts } from './texts'
 
+/** When a notice was sent */
+export const noticeFacts = (time: number, lang: Lang) => [
+  { name: texts.sentAt[lang], value: lang === 'cn' ? $util.formatDate(time, true) : dateStr(time, lang) },
+]
+
 type Told = Pick<Announcement, 'isDisclosure' | 'startTime' | 'endTime' | 'views' | 'time'>
 
 /** What stands under an announcement: whom to turn to and how long, or since when it is known. */
 export function announcementFacts({ isDisclosure, startTime, endTime, views, time }: Told, part: Part, lang: Lang) {
-  const day = (one?: number) => (one ? $util.formatDate(one) : '')
   const seen = { name: texts.views[lang], value: views }
-  if (!isDisclosure) return [{ name: texts.published[lang], value: lang === 'cn' ? day(time) : dateStr(time, lang) }, seen]
+  if (!isDisclosure) return [{ name: texts.published[lang], value: lang === 'cn' ? $util.formatDate(time) : dateStr(time, lang) }, seen]
   return [
     { name: texts.contacts[lang], value: part.contactPerson },
     { name: texts.contactNumber[lang], value: part.contactMobile },
-    { name: texts.period[lang], value: day(startTime) + texts.to[lang] + day(endTime) },
+    { name: texts.period[lang], value: $util.formatDate(startTime) + texts.to[lang] + $util.formatDate(endTime) },
     seen,
   ]
 }

@@ -1,5 +1,5 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
-import { given, loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
+import { given, knownAgain, loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -15,6 +15,7 @@ interface OdooResponse<T = unknown> {
   error?: string
   msg?: string
   unsure?: boolean
+  again?: boolean
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -37,7 +38,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
   const isHis = () => !sentToken || logins === loginsEnded()
   const mayArrive = method !== 'GET' && isOnline()
   const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error, unsure: await mayArrive })
-  return new Promise<OdooResponse<T>>((resolve, reject) => {
+  const asked = new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
       url: odooConfig.url_config + path,
       method,
@@ -64,6 +65,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
+  return method === 'GET' ? asked : knownAgain([method, path, fields, sentToken], asked)
 }
 
 /** The purchasing platform's client. A failed call has already been reported; every other outcome is an answer. */
@@ -79,8 +81,8 @@ export const $odooApi = {
 
 /** An answer of the purchasing platform in the main server's shape, for records and for sending. */
 export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<ApiResponse<T>> {
-  const { code, data, error, msg, unsure } = await request
-  return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '', unsure }
+  const { code, data, error, msg, unsure, again } = await request
+  return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '', unsure, again }
 }
 
 /** The same for a page of a list. */

@@ -25,8 +25,8 @@ export type RecordName =
   | 'notices'
   | 'notes'
 
-/** What it gives is waited for, see `reloaded`. */
-type Listener = (name: RecordName) => unknown
+/** `done`: the server has changed them, so that what was loaded before is true no longer. What it gives is waited for, see `reloaded`. */
+type Listener = (name: RecordName, done: boolean) => unknown
 
 const listeners = new Set<Listener>()
 
@@ -39,10 +39,10 @@ export function onChange(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-/** Says that such records are no longer as they were loaded. */
-export function announce(name: RecordName) {
+/** Says that such records may no longer be as they were loaded, or that they are `done` with. */
+export function announce(name: RecordName, done = false) {
   for (const listener of [...listeners]) {
-    const reload = Promise.resolve(listener(name))
+    const reload = Promise.resolve(listener(name, done))
       .catch(reported)
       .finally(() => reloading.delete(reload))
     reloading.add(reload)
@@ -58,9 +58,12 @@ export const reloaded = () => Promise.all([...reloading])
  * faster, and after a lost answer, when the change may have been made.
  */
 export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  let done = false
   try {
-    return await saving
+    const answer = await saving
+    done = answer.code === 0
+    return answer
   } finally {
-    announce(name)
+    announce(name, done)
   }
 }

@@ -9,6 +9,8 @@ it.each([
   { answer: { code: 7, msg: 'no' }, found: undefined, told: { code: 7 } },
   { answer: { code: -1, msg: 'offline', unsure: false }, found: undefined, told: { code: -1, unsure: false } },
   { answer: lost, found: gone, told: { code: 0 } },
+  { answer: { code: 7, msg: 'no such note', again: true }, found: gone, told: { code: 0 } },
+  { answer: { code: 7, msg: 'locked', again: true }, found: { code: 0, msg: '', result: { id: 1 } }, told: { code: 7, msg: 'locked' } },
   { answer: lost, found: { code: 0, msg: '' }, told: { code: 0 } },
   { answer: lost, found: { code: 0, msg: '', result: { id: 1 } }, told: { code: -1, unsure: false } },
   { answer: lost, found: lost, told: { code: -1, unsure: true } },

@@ -83,6 +83,15 @@ it('gives what was asked by a user who has signed out since to nobody', async ()
   expect((await $api.GET(path)).code).toBe(0)
 })
 
+it('marks the refusal that follows a lost answer, and no other', async () => {
+  const told: unknown[] = []
+  for (const fails of [{ code: 7 }, { silent: true }, { code: 7 }, { code: 7 }]) {
+    await local('fail', { path, times: 1, ...fails })
+    told.push((await $api.DELETE(path)).again)
+  }
+  expect(told).toEqual([undefined, undefined, true, undefined])
+})
+
 it('lets a late answer to an earlier login end nothing', async () => {
   storage.set('token', 'token')
   await local('fail', { path, status: 401, delay: 50 })

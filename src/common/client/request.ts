@@ -15,6 +15,8 @@ export interface ApiResponse<T = unknown> {
   result?: T
   /** Without an answer: whether the server may have done it all the same */
   unsure?: boolean
+  /** Refused, when the answer to the same request had been lost before: the server may have done it then. */
+  again?: boolean
 }
 
 /** Whether no answer came to what the server may have done all the same. */
@@ -61,6 +63,33 @@ export function onLoginEnded(handler: () => void) {
   endLogin = handler
 }
 
+/** Requests whose answer was lost, and nothing has been heard of since */
+const unanswered = new Set<string>()
+
+/** Marks the refusal that follows a lost answer to the same request. */
+export async function knownAgain<T extends { code: number; unsure?: boolean }>(request: unknown[], asked: Promise<T>): Promise<T> {
+  const key = JSON.stringify(request)
+  const again = unanswered.delete(key)
+  const answer = await asked.catch((error) => {
+    unanswered.add(key)
+    throw error
+  })
+  if (answer.code === -1 && (again || answer.unsure !== false)) unanswered.add(key)
+  return again && answer.code > 0 ? { ...answer, again } : answer
+}
+
+let silent = 0
+
+/** For what loads again by itself: a server that fails meanwhile says nothing over what the user is being told. */
+export async function silently<T>(load: () => T) {
+  silent += 1
+  try {
+    return await load()
+  } finally {
+    silent -= 1
+  }
+}
+
 let ended = 0
 
 /** How often a login ended on this phone since the app began. */
@@ -97,6 +126,7 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
   if (!$url.adminToken) {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
   }
+  const isSilent = silent > 0 && method === 'GET'
   const sentToken = ownToken ?? $url.adminToken
   const logins = ended
   // Whoever signs in next on this phone has nothing to do with the answers to the one before him.
@@ -104,7 +134,7 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
   // What was asked for is asked again; what changes something can only have arrived if there was a network right before.
   const mayArrive = method !== 'GET' && isOnline()
   const failure = async (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value], unsure: await mayArrive })
-  return new Promise<ApiResponse<T>>((resolve, reject) => {
+  const asked = new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
       url: $url.url_config + path,
       method,
@@ -120,13 +150,14 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
         const isOwn = typeof answer === 'object' && answer && 'code' in answer
         if (statusCode === 200) return resolve(isOwn ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve(failure(serverError).then((told) => ({ ...response, ...told })))
-        if (statusCode === 500 || !sentToken || ownToken) say(serverError)
+        if (!isSilent && (statusCode === 500 || !sentToken || ownToken)) say(serverError)
         if (statusCode === 401) refuseToken(sentToken)
         reject(new Reported(serverError[systemLanguage.value]))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
+  return method === 'GET' ? asked : knownAgain([method, path, data, sentToken], asked)
 }
 
 /**

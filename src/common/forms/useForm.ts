@@ -20,6 +20,11 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
    * have changed the other fields since they were loaded.
    */
   send(edited: Partial<W>): Promise<ApiResponse<T> | undefined>
+  /**
+   * Fields that mean something only side by side, such as a first and a last day: with one that was edited the others are sent
+   * as its user sees them, whatever a colleague has made of them.
+   */
+  together?: string[][]
   /** Sent twice it is there once. Else the user is asked before another try when the answer to the last was lost. */
   repeatable?: boolean
   /** How many pages the way back leads; one unless told. */
@@ -47,10 +52,10 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const changed = () => now() !== begun.value
   function edited() {
     const before = Object(JSON.parse(begun.value)) as Record<string, unknown>
-    const fields = Object.entries(Object(form.written()) as object).filter(
-      ([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name]),
-    )
-    return Object.fromEntries(fields) as Partial<W>
+    const fields = Object.entries(Object(form.written()) as object)
+    const own = fields.flatMap(([name, value]) => (JSON.stringify(value) === JSON.stringify(before[name]) ? [] : name))
+    const sent = own.concat(...(form.together ?? []).filter((group) => group.some((name) => own.includes(name))))
+    return Object.fromEntries(fields.filter(([name]) => sent.includes(name))) as Partial<W>
   }
   /** The request is out: whatever the user does, the server has it. */
   let isOut = false

@@ -28,7 +28,7 @@ const guards: Guard[] = []
 const openPages = () => (getCurrentPages() as unknown as { $?: ComponentInternalInstance }[]).map(({ $ }) => $)
 
 /** The page that a component belongs to. */
-function pageOf(self: Owner) {
+export function pageOf(self: Owner) {
   const pages = openPages()
   let one = self
   while (one && !pages.includes(one)) one = one.parent

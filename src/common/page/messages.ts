@@ -33,7 +33,7 @@ export function speakHere(host: MessageHost) {
   hosts.push(host)
   for (const tell of waiting.splice(0)) setTimeout(tell)
   const left = toldUntil - Date.now()
-  if (left > 0) host.toast(last.text, Math.max(left, 1000))
+  if (left > 0) host.toast(told, Math.max(left, 1000))
 }
 
 export function retire(host: MessageHost) {
@@ -45,17 +45,12 @@ const host = (): MessageHost | undefined => hosts[hosts.length - 1]
 
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
-let last = { text: '', at: 0 }
-
-/** How long the vertical message stands that was told last. */
+/** The vertical message that was told last, and how long it stands */
+let told = ''
 let toldUntil = 0
 
 /** The next page does not go on with it: its user has begun something new. */
 export const endTelling = () => void (toldUntil = 0)
-
-/** Whether the user has just been told this, alone or as a reason: a reload fails for the same one as what has set it off. */
-export const wasJustSaid = (message: Message) =>
-  Date.now() - last.at < 3000 && last.text.includes(inLang(message, host()?.lang ?? systemLanguage.value))
 
 let lasting = 0
 
@@ -65,7 +60,6 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
-  last = { text, at: Date.now() }
   toldUntil = 0
   if (lang === 'cn') {
     // A browser gives a message no time of its own when the one that it replaces was to last exactly as long.
@@ -74,7 +68,8 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   } else if (page) {
     // A long one stands as long as reading it takes.
     const time = Math.max(duration, 60 * text.length)
-    toldUntil = last.at + time
+    told = text
+    toldUntil = Date.now() + time
     page.toast(text, time)
   } else waiting.push(() => say(message, duration, icon))
 }

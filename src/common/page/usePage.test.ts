@@ -212,11 +212,21 @@ it('covers only the page that waits, and no question', async () => {
   await page.cover()
   expect(shown).toEqual([true, false])
   await page.uncover()
-  expect(await ask('sure?')).toBe(true)
-  expect(shown).toEqual([true, false, true, false, true])
+  let answer!: (how: { confirm: boolean }) => void
+  vi.spyOn(uni, 'showModal').mockImplementationOnce((options) => void (answer = options!.success as typeof answer) as never)
+  const asked = ask('sure?')
+  await settle()
+  // A call comes while the question is open.
+  await page.cover()
+  await page.uncover()
+  expect(shown.pop()).toBe(false)
+  answer({ confirm: true })
+  expect(await asked).toBe(true)
+  expect(shown.pop()).toBe(true)
+  shown.length = 0
   await page.answer()
   await waited
-  expect(shown).toEqual([true, false, true, false, true, false])
+  expect(shown).toEqual([false])
 })
 
 it.each([
@@ -230,21 +240,4 @@ it.each([
   const { state: found, load } = useRecord(async () => answer as { code: number; msg: string; result?: object })
   await load()
   expect(found.value).toEqual(state)
-})
-
-it('tells a failure once, though what it has set off fails as well', async () => {
-  const answers = [
-    { code: 0, msg: '', result: 1 },
-    { code: -1, msg: 'no network' },
-    { code: -1, msg: 'no network' },
-  ]
-  const { say } = usePage()
-  const { load } = useRecord(async () => answers.shift()!)
-  await load()
-  say('not deleted: no network')
-  await load()
-  expect(toasts).toEqual(['not deleted: no network'])
-  await vi.advanceTimersByTimeAsync(5000)
-  await load()
-  expect(toasts).toHaveLength(2)
 })

@@ -1,6 +1,6 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
-import { endPage, isOnTop, leavingAnswered } from './layers'
+import { endPage, isOnTop, leavingAnswered, pageOf } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 
@@ -29,6 +29,15 @@ interface OwnPage {
 
 const known = new WeakMap<ComponentInternalInstance, OwnPage>()
 
+/** What a page waits for: answers of a server, under a sign that keeps taps off it, and answers of its user. */
+interface Waits {
+  /** The last lies on top. */
+  signs: { title: string; of: unknown }[]
+  questions: number
+}
+
+const pageWaits = new WeakMap<object, Waits>()
+
 /**
  * The page as a screen or a widget has it: it moves, tells and asks its user only while he looks at it. What an answer
  * leads to waits until he is back on the page, and is dropped when the page, or the tab in it, is gone; only how something
@@ -45,7 +54,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   const moving = ref(false)
   let gone = false
   let waiting: (() => void)[] = []
-  let signs: { title: string }[] = []
+  let waits: Waits = { signs: [], questions: 0 }
 
   function whenHere(act: () => void) {
     if (gone) return
@@ -67,11 +76,21 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     })
   }
 
-  function showSign() {
-    const title = signs[signs.length - 1]?.title
-    if (title !== undefined && isOnTop(self)) uni.showLoading({ title, mask: true })
+  /** What this page waits for, and its other widgets with it; a page that is gone is no longer found. */
+  function waitsHere() {
+    const page = pageOf(self)
+    if (page) waits = pageWaits.get(page) ?? waits
+    if (page) pageWaits.set(page, waits)
+    return waits
   }
-  const hideSign = () => signs.length && uni.hideLoading()
+
+  function showSign() {
+    const { signs, questions } = waitsHere()
+    const sign = signs[signs.length - 1]
+    // On phones it lies over a question and takes its taps.
+    if (sign && !questions && isOnTop(self)) uni.showLoading({ title: sign.title, mask: true })
+  }
+  const hideSign = () => waitsHere().signs.length && uni.hideLoading()
 
   const here = () => new Promise<void>(whenHere)
 
@@ -88,9 +107,11 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   async function asking<T>(question: () => Promise<T>) {
     await here()
-    // On phones the waiting sign lies over the question and takes its taps.
+    const page = waitsHere()
+    page.questions += 1
     hideSign()
     const answer = await question()
+    page.questions -= 1
     showSign()
     return answer
   }
@@ -104,7 +125,9 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     })
     onHide(() => !gone && hideSign())
     onUnmounted(() => {
-      hideSign()
+      const page = waitsHere()
+      if (page.signs.some((sign) => sign.of === self)) uni.hideLoading()
+      page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
       waiting = []
     })
@@ -128,14 +151,15 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     choose: (options) => asking(() => messages.choose(options)),
     here,
     async whileWaiting(request, title = '') {
-      const sign = { title }
-      signs.push(sign)
+      const page = waitsHere()
+      const sign = { title, of: self }
+      page.signs.push(sign)
       showSign()
       try {
         return await request
       } finally {
         if (isOnTop(self)) uni.hideLoading()
-        signs = signs.filter((other) => other !== sign)
+        page.signs = page.signs.filter((other) => other !== sign)
         showSign()
       }
     },

@@ -1,9 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { getCurrentInstance } from 'vue'
-import { announce, reloaded } from '@/common/client/changes'
+import { announce, changes, reloaded } from '@/common/client/changes'
 import { usePage } from '@/common/page/usePage'
-import { createApp, stack } from '../../../tests/uni'
+import { createApp, stack, toasts } from '../../../tests/uni'
 import { keepTrue } from './keepTrue'
+import { useList } from './useList'
+import { useRecord } from './useRecord'
 
 const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() => void>() }))
 vi.mock('@dcloudio/uni-app', () => ({
@@ -47,4 +49,31 @@ it('does not load what has just been deleted, when that ends the page', async ()
   page.leaveSoon()
   await reloaded()
   expect(load).toHaveBeenCalledTimes(2)
+})
+
+it.each([
+  ['a success', 0, 'failed'],
+  ['a refusal', 7, 'ready'],
+  ['a lost answer', -1, 'ready'],
+])('after %s says nothing over it, though what is shown cannot be read anew', async (_how, code, state) => {
+  const answers = [{ code: 0, msg: '', result: { id: 1 } }]
+  const rows = [{ code: 0, msg: '', result: { list: [{ id: 1 }], totalCount: 1 } }]
+  const lost = { code: -1, msg: 'no network', result: undefined }
+  let shown!: { record: ReturnType<typeof useRecord<{ id: number }>>; list: ReturnType<typeof useList<{ id: number }>> }
+  const app = createApp({
+    setup() {
+      stack.push({ $: getCurrentInstance() })
+      shown = {
+        record: useRecord<{ id: number }>(async () => answers.pop() ?? lost, { shows: ['notes'] }),
+        list: useList<{ id: number }>(async () => rows.pop() ?? lost, { shows: ['notes'] }),
+      }
+      return () => null
+    },
+  })
+  app.mount({})
+  await vi.waitFor(() => expect([shown.record.state.value, shown.list.state.value]).toEqual(['ready', 'end']))
+  await changes('notes', Promise.resolve({ code, msg: '' }))
+  await reloaded()
+  expect([shown.record.state.value, shown.list.items.value.length, toasts]).toEqual([state, 1, []])
+  app.unmount()
 })

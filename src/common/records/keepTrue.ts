@@ -1,6 +1,7 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, watch } from 'vue'
 import { onChange, type RecordName } from '@/common/client/changes'
+import { silently } from '@/common/client/request'
 import { isEnding, isOnTop } from '@/common/page/layers'
 
 /** When something that a screen shows loads, and when it loads again. */
@@ -13,37 +14,45 @@ export interface Loading {
   shared?: boolean
 }
 
+/** Loads for the first time, because its user asks for it, or `after` something was done: see `changes`. */
+type Load = (after?: { done: boolean }) => unknown
+
 /**
- * Loads what a screen shows as soon as it can, and keeps it true. When what is shown belongs to something else by now,
- * `loadOther` takes it away first.
+ * Loads what a screen shows as soon as it can, and keeps it true: in silence after a deed, as nothing is to be told over how
+ * that has ended. When what is shown belongs to something else by now, `loadOther` takes it away first.
  */
-export function keepTrue(load: () => unknown, { of = () => true, shows = [], shared = false }: Loading, loadOther = load) {
+export function keepTrue(load: Load, { of = () => true, shows = [], shared = false }: Loading, loadOther: () => unknown = load) {
   const self = getCurrentInstance()
   if (!self) return
   let away = false
   let stale = false
+  /** Something was done since the user went elsewhere, to what is shown or to anything else */
+  let deed: { done: boolean } | undefined
 
-  const again = () => (of() ? load() : undefined)
+  const again = (after?: { done: boolean }) => (!of() ? undefined : after ? silently(() => load(after)) : load())
   // Not before the whole screen is set up, which may name later what it asks with.
-  void Promise.resolve().then(again)
+  void Promise.resolve().then(() => again())
   watch(
     () => JSON.stringify(of()),
     () => void (of() && loadOther()),
   )
 
-  const forget = onChange(async (name) => {
-    if (!shows.includes(name)) return
+  const forget = onChange(async (name, done) => {
+    const isShown = shows.includes(name)
+    if (!isShown && !away) return
     // Waits for what follows from the answer: a page that it ends loads nothing more.
     if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
-    if (isOnTop(self) && !isEnding(self)) return again()
-    stale = true
+    if (isOnTop(self) && !isEnding(self)) return isShown && again({ done })
+    stale ||= isShown
+    deed = { done: Boolean(deed?.done || (isShown && done)) }
   })
   onUnmounted(forget)
   onHide(() => (away = true))
   onShow(() => {
     // uni-app calls this for the page, also when the part of it that has asked is gone.
     if (self.isUnmounted) return
-    if (stale || (away && shared)) void again()
+    if (stale || (away && shared)) void again(deed)
     away = stale = false
+    deed = undefined
   })
 }

@@ -1,7 +1,6 @@
 import { computed, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
-import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 
@@ -37,12 +36,12 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   let run = 0
   let running: Promise<void> | undefined
 
-  function load(number: number, upTo = number) {
-    running = ask(number, upTo)
+  function load(number: number, upTo = number, isSilent = false) {
+    running = ask(number, upTo, isSilent)
     return running
   }
 
-  async function ask(number: number, upTo: number): Promise<void> {
+  async function ask(number: number, upTo: number, isSilent: boolean): Promise<void> {
     const mine = ++run
     state.value = 'loading'
     const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
@@ -61,7 +60,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
       // The foot of the list tells it, unless what is above it was to be renewed.
       const why = failure && refusal(failure.code === 0 ? {} : failure)
       refused.value = failure && failure.code > 0 ? failure.msg : ''
-      if (why && number === 1 && items.value.length && !wasJustSaid(why)) page.say(why, 2000)
+      if (why && number === 1 && items.value.length && !isSilent) page.say(why, 2000)
       state.value = 'failed'
       return
     }
@@ -87,7 +86,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   }
 
   /** Loads all pages that are shown again, and changes the rows at once: the user stays where he is among them. */
-  const renew = () => load(1, Math.max(1, last))
+  const renew = (isSilent = false) => load(1, Math.max(1, last), isSilent)
 
   /** Loads the next page, or the one that did not come. */
   function next() {
@@ -95,7 +94,20 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     return running ?? load(last + 1)
   }
 
-  keepTrue(renew, loading, () => reload(true))
+  keepTrue(
+    (after) => renew(Boolean(after)),
+    loading,
+    () => reload(true),
+  )
 
-  return { items, state, refused, total, reload, renew, next, empty: computed(() => state.value === 'end' && !items.value.length) }
+  return {
+    items,
+    state,
+    refused,
+    total,
+    reload,
+    renew: () => renew(),
+    next,
+    empty: computed(() => state.value === 'end' && !items.value.length),
+  }
 }

@@ -1,7 +1,6 @@
 import { nextTick, ref, shallowRef, type Ref } from 'vue'
 import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
-import { wasJustSaid } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
 
@@ -22,21 +21,26 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   const record = shallowRef<T>() as Ref<NonNullable<T> | undefined>
   const state = ref<RecordState>('loading')
   let run = 0
+  /** Something was done to what is shown: it is true no longer. */
+  let outdated = false
 
-  async function load() {
+  async function load(after?: { done: boolean }) {
     const mine = ++run
+    outdated ||= Boolean(after?.done)
     if (record.value === undefined) state.value = 'loading'
     const answer = await fetchRecord().catch(reported)
     if (mine !== run) return
     if (answer?.code === 0 || answer?.code === noSuchRecord) {
+      outdated = false
       record.value = answer.result ?? undefined
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {
       const before = failuresShown
+      if (outdated) record.value = undefined
       const why = answer && answer.code > 0 && answer.msg ? { refused: answer.msg } : 'failed'
       state.value = record.value === undefined ? why : 'ready'
       await nextTick()
-      if (answer && failuresShown === before && !wasJustSaid(refusal(answer))) page.say(refusal(answer), 2000)
+      if (answer && !after && failuresShown === before) page.say(refusal(answer), 2000)
     }
   }
 
@@ -46,7 +50,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   }
   keepTrue(load, loading, loadOther)
 
-  return { record, state, load }
+  return { record, state, load: () => load() }
 }
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */

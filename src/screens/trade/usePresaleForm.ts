@@ -91,6 +91,7 @@ export function usePresaleForm() {
   const save = presaleSaver()
   const { submit, begin } = useForm({
     written: () => form,
+    together: [['livestock_type', 'livestock_variety']],
     async send(edited) {
       // The platform takes the whole offer: what is changed goes over what it has now.
       const now = id ? await readPresale(id) : undefined

@@ -60,6 +60,11 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   const sendNew = kind.sender()
   const { begin, submit } = useForm({
     written: () => kind.written(draft),
+    together: [
+      ['startTime', 'endTime'],
+      ['cnContactPerson', 'cnContactMobile'],
+      ['mnContactPerson', 'mnContactMobile'],
+    ],
     async send(edited) {
       if (lacksContact() || !(await ask(kind.question(wording.ask, draft)))) return
       return id ? sendAgain(edited) : sendNew(draft)

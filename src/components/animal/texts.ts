@@ -19,23 +19,6 @@ export function aboutMany(count: number, question: Bilingual): Bilingual {
   return { cn: `${chosen.cn}。${question.cn}`, mn: `${chosen.mn}᠃ ${question.mn}` }
 }
 
-const terms = {
-  count: { cn: '%1头', mn: '%1 ᠮᠠᠯ' },
-  unitPrice: { cn: '单价￥%1/kg', mn: `${pasture.unitPrice.mn} ￥%1/kg` },
-  unitDeposit: { cn: '订金￥%1/头', mn: `${pasture.deposit.mn} ￥%1/ᠮᠠᠯ` },
-  columnTime: { cn: '出栏时间%1', mn: `${pasture.outTime.mn} %1` },
-}
-
-/** A question about a sale names its terms; one about new terms only those that change. */
-export function aboutTerms(given: { [name in keyof typeof terms]?: number | string }, question: Bilingual): Bilingual {
-  const named = Object.entries(given).map(([name, value]) => fillBoth(terms[name as keyof typeof terms], value))
-  if (!named.length) return question
-  return {
-    cn: `${named.map(({ cn }) => cn).join('，')}。${question.cn}`,
-    mn: `${named.map(({ mn }) => mn).join('᠂ ')}᠃ ${question.mn}`,
-  }
-}
-
 /** The facts of an animal on sale or in an order. */
 export const soldFacts = {
   ...animalFacts,

@@ -4,11 +4,14 @@ import { fillBoth } from '@/common/texts/fill'
 import type { Outcome } from '@/model/livestock/many'
 import { texts } from './texts'
 
-/** Tells what was done to the chosen animals: simply so when it was done to all, else to how many, to how many not, and why. */
+/**
+ * Tells what was done to the chosen animals: simply so when it was done to all, else to how many, to how many not, and why. Only
+ * the reason when there was nothing to do.
+ */
 export function useTellingOutcome() {
   const { say, sayDone } = usePage()
   return ({ done, left, why }: Outcome, allDone: Bilingual, chosen: number) =>
     left.length
-      ? say(fillBoth(texts.partly, done.length, left.length, why), 4000)
+      ? say(done.length ? fillBoth(texts.partly, done.length, left.length, why) : why, 4000)
       : sayDone(done.length < chosen ? fillBoth(texts.some, done.length) : allDone)
 }

@@ -19,9 +19,9 @@ beforeEach(async () => {
 })
 
 it.each([
-  ['an earlier try of his own has put on sale', 20.05, 0],
-  ['a colleague has put on sale at his own price', 3, 500],
-])('takes animals for sold that %s: at %d it answers %i', async (_, unitPrice, code) => {
+  ['takes for sold what an earlier try of his own has put on sale', 20.05, ''],
+  ['sends nothing for what stands on sale at another price, and tells it', 3, '已上架：单价￥3/kg，订金￥100/头，出栏时间2030-05-01'],
+])('%s', async (_, unitPrice, why) => {
   const { registry, offers } = server.local.world
   const animals = Array.from(registry.of(1).animals.values())
     .filter((one) => one.livestockTypeId === 2 && one.status === 0 && one.weight)
@@ -29,5 +29,5 @@ it.each([
   offers.put(animals, { unitPrice, unitDeposit: 100, columnTime: Date.parse('2030-05-01') })
   const ids = animals.map(({ id }) => id)
   const answer = await putOnSale(ids, { ranchId: 1, livestockSoldType: 2, unitPrice: 20.05, unitDeposit: 100, columnTime: '2030/05/01' })
-  expect([answer.code, answer.result?.done]).toEqual([code, code ? [] : ids])
+  expect(answer).toMatchObject({ code: 0, result: { done: why ? [] : ids, left: why ? ids : [], why } })
 })

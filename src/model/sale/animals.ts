@@ -1,9 +1,13 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { systemLanguage } from '@/common/language'
 import { sameId } from '@/common/records/sameId'
+import { fill } from '@/common/texts/fill'
+import { $util } from '@/common/util'
 import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'
 import { animalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 import { salesOf } from './sales'
+import { soldAlready, termsInWords } from './texts'
 
 /** An animal on sale as the search finds it. */
 export interface FoundAnimal {
@@ -67,56 +71,72 @@ interface Terms {
   columnTime: string
 }
 
-/** Those of them that are on sale on these very terms. */
-async function soldAs(
-  { ranchId, livestockSoldType, unitPrice, unitDeposit, columnTime }: Terms,
-  ids: number[],
-): Promise<number[] | undefined> {
+/** How animals stand in the state into which others are brought */
+interface Standing {
+  /** Those that are there as it is wanted */
+  done: number[]
+  /** How the others are there, for the user */
+  otherwise: string
+}
+
+/** Compares the animals on sale with these terms. Gives nothing when it cannot be read. */
+async function soldAs(terms: Terms, ids: number[]): Promise<Standing | undefined> {
+  const { ranchId, livestockSoldType } = terms
   const { result: sales } = await salesOf(ranchId)
   const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
   const { result } = sale ? await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
-  if (!result) return undefined
-  const day = columnTime.replace(/\//g, '-')
-  const offered = result.list.map((found) => termsOf(found))
-  const same = offered.filter(
-    (one) => Number(one.unitPrice) === unitPrice && Number(one.unitDeposit) === unitDeposit && one.columnTime === day,
-  )
-  const sold = new Set(same.map(({ livestockEntity }) => livestockEntity.id))
-  return ids.filter((id) => sold.has(id))
+  const asked = new Set(ids)
+  const sold = (result?.list ?? []).map((found) => termsOf(found)).filter(({ livestockEntity }) => asked.has(livestockEntity.id))
+  if (sold.length < asked.size) return undefined
+
+  const inWords = ({ unitPrice, unitDeposit, columnTime }: Omit<AnimalOffered, 'livestockEntity'>) =>
+    termsInWords({ unitPrice, unitDeposit, ...(columnTime && { columnTime: $util.formatDate(columnTime) }) })[systemLanguage.value]
+  const [same, others] = [true, false].map((isSame) => sold.filter((one) => (inWords(one) === inWords(terms)) === isSame))
+  const standing = [...new Set(others!.map(inWords))].join('\n')
+  return {
+    done: same!.map(({ livestockEntity }) => livestockEntity.id),
+    otherwise: standing && fill(soldAlready[systemLanguage.value], [standing]),
+  }
 }
 
 interface Change {
   from: AnimalStatus
   to: AnimalStatus
   send(livestockIdList: number[]): Promise<ApiResponse>
-  /** Which of those that are in the new state are there as it is wanted; all unless told */
-  wanted?(ids: number[]): Promise<number[] | undefined>
+  /** How those stand that are in the new state already; as it is wanted unless told */
+  standing?(ids: number[]): Promise<Standing | undefined>
 }
 
 /**
- * Brings animals from one state into another. What an earlier try has brought there counts as done, though its answer was lost.
- * What a colleague has sold or a buying point has ordered meanwhile stays as it is.
+ * Brings animals from one state into another. What an earlier try has brought there counts as done, though its answer was lost;
+ * of those that stand there otherwise the user is told how. What a colleague has sold or a buying point has ordered meanwhile
+ * stays as it is.
  */
-async function bring(ids: number[], { from, to, send, wanted = async (some) => some }: Change): Promise<ApiResponse<Outcome>> {
+async function bring(ids: number[], { from, to, send, standing }: Change): Promise<ApiResponse<Outcome>> {
   const idsIn = (state: AnimalStatus, animals: Animal[] = []) => animals.filter(({ status }) => status === state).map(({ id }) => id)
+  let otherwise = ''
   async function doneOf(animals?: Animal[]) {
     const there = idsIn(to, animals)
-    return there.length ? wanted(there) : animals && []
+    if (!there.length || !standing) return animals && there
+    const found = await standing(there)
+    otherwise ||= found?.otherwise ?? ''
+    return found?.done
   }
 
   const { result: animals, ...read } = await animalsWith(ids)
   if (read.code !== 0) return read
-  const [ready, earlier = []] = [idsIn(from, animals), await doneOf(animals)]
+  const [ready, earlier] = [idsIn(from, animals), await doneOf(animals)]
+  if (!ready.length && !earlier) return { code: -1, msg: '', unsure: true }
   const deliver = (some: number[]) =>
     inPortions(some, (list) => send(JSON.parse(list) as number[]), { findDone: async (lost) => doneOf((await animalsWith(lost)).result) })
   // The server says why when it can be done to none.
-  const sent = ready.length || !earlier.length ? deliver(ready.length ? ready : ids) : Promise.resolve(read)
-  const answer: ApiResponse<Outcome> = await changes('sales', sent)
-  const done = new Set([...earlier, ...(answer.result?.done ?? [])])
+  const isThere = !ready.length && (earlier?.length || otherwise)
+  const answer = await changes<Outcome>('sales', isThere ? Promise.resolve(read) : deliver(ready.length ? ready : ids))
+  const done = new Set([...(earlier ?? []), ...(answer.result?.done ?? [])])
   return outcomeOf(
     [...done],
     ids.filter((id) => !done.has(id)),
-    answer,
+    { ...answer, msg: otherwise || answer.msg },
   )
 }
 
@@ -125,7 +145,7 @@ export const putOnSale = (livestockIdList: number[], terms: Terms) =>
     from: 0,
     to: 4,
     send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
-    wanted: (some) => soldAs(terms, some),
+    standing: (some) => soldAs(terms, some),
   })
 
 export const takeOffSale = (ids: number[]) =>

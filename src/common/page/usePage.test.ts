@@ -92,13 +92,19 @@ it('tells at once how it ended, and keeps what that leads to for the page that a
 })
 
 it('tells how it ended when the page is gone, and leads nowhere', async () => {
-  const { say, goBack, send, ...page } = screen()
-  void send(page.request, { done: () => (say('saved'), goBack()) })
+  const { ask, say, goBack, send, ...page } = screen()
+  void send(page.request, {
+    async done() {
+      say('saved')
+      await ask('you will hear from us', undefined, { no: false })
+      goBack()
+    },
+  })
   await page.cover()
   page.close()
   await page.answer()
   await page.uncover()
-  expect([toasts, opened]).toEqual([['saved'], []])
+  expect([toasts, opened]).toEqual([['saved', 'you will hear from us'], []])
 })
 
 it('leaves once, when the user who was asked about leaving has answered', async () => {

@@ -147,7 +147,12 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     say: (...message) => speak(() => messages.say(...message)),
     sayDone: (message) => speak(() => messages.sayDone(message)),
     tellAnywhere,
-    ask: (...question) => asking(() => messages.ask(...question)),
+    ask(...question) {
+      const [text, , answers] = question
+      // What takes no no only tells something: whoever has left hears it as a message.
+      if (anywhere && gone && answers?.no === false) messages.say(text, 3000)
+      return asking(() => messages.ask(...question))
+    },
     choose: (options) => asking(() => messages.choose(options)),
     here,
     async whileWaiting(request, title = '') {

@@ -10,7 +10,7 @@ export function useBuyer(buyer: () => BuyingPoint | undefined) {
 
   return {
     write: () => buyer() && openChat({ userId: buyer()!.createUid, userName: buyer()!.name }),
-    call: () => callPhone(buyer()?.phone),
+    call: () => buyer() && callPhone(buyer()!.phone),
     report: () => buyer() && open('/pages/herdsman/cn/home/report', { type: 'user', id: buyer()!.createUid }),
   }
 }

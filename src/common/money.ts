@@ -1,13 +1,11 @@
-import { numberIn, plainDigits } from './number'
+import { figuresIn } from './number'
 
 /** An amount in yuan, a weight or a count, as it comes; what is none counts as 0. */
 export type Amount = number | string | null | undefined
 
 /** 12.50 is the whole number 1250 with two places: whole numbers are multiplied and added without a rest. */
 function digitsOf(amount: Amount) {
-  const text = plainDigits(String(amount ?? ''))
-  if (numberIn(text) === undefined) return { whole: 0, places: 0 }
-  const [before, after = ''] = text.split('.')
+  const [before = '', after = ''] = figuresIn(String(amount ?? ''))?.split('.') ?? []
   return { whole: Number(before + after), places: after.length }
 }
 
@@ -27,18 +25,4 @@ export function sum(amounts: Amount[]): number {
 export function toCents(amount: Amount): string {
   const { whole, places } = digitsOf(amount)
   return ((Math.round(Math.abs(whole) / 10 ** (places - 2)) * Math.sign(whole)) / 100).toFixed(2)
-}
-
-/** What stays in an amount's field after a keystroke: at most one point and two decimals. Other signs are undone. */
-export function typedAmount(typed: string, before: string): string {
-  const text = plainDigits(typed)
-  if (/[^\d.]/.test(text)) return before
-  const [yuan, ...decimals] = text.split('.')
-  const whole = yuan && yuan.replace(/^0+(?=\d)/, '')
-  return decimals.length ? `${whole || 0}.${decimals.join('').slice(0, 2)}` : whole
-}
-
-/** What stays in an amount's field as it is left: a text that is no amount yet gives way to the one that stands. */
-export function leftAmount(text: string, standing: Amount = ''): string {
-  return text === '0.' || !text ? String(standing ?? '') : text.replace(/\.$/, '')
 }

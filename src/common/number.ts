@@ -1,16 +1,59 @@
-/** Figures as the server reads them: typed on a Chinese keyboard they may be wide ones. */
-export const plainDigits = (text: string) => text.normalize('NFKC').trim()
+/** Signs that nobody sees, but that come along with a copied number */
+const unseen = /[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g
 
-/** The number that a text is as a whole; none for "12kg", "1.2.3", "1e5" or an empty text. */
-export function numberIn(text: string): number | undefined {
-  const digits = plainDigits(text)
-  return /^-?\d+(\.\d+)?$/.test(digits) ? Number(digits) : undefined
+/** Figures and letters as the server reads them: typed on a Chinese keyboard they may be wide ones. */
+const narrow = (text: string) => text.normalize('NFKC').replace(unseen, '').trim()
+
+/**
+ * The figures of the number that a text is as a whole, such as 0.5 for `.5`: a Chinese keyboard writes the point as `。`, and
+ * a blank may part three figures from those before. None for `1,200`, `32 5`, `45kg`, or what was only begun.
+ */
+export function figuresIn(text: string): string | undefined {
+  const written = narrow(text).replace('。', '.')
+  const figures = /^-?\d{1,3}(\s\d{3})+(\.\d*)?$/.test(written) ? written.replace(/\s/g, '') : written
+  if (!/^-?\d*\.?\d*$/.test(figures) || (!/\d$/.test(figures) && !Number(figures))) return undefined
+  return figures
+    .replace(/\.$/, '')
+    .replace(/^(-?)0+(?=\d)/, '$1')
+    .replace(/^-?(?=\.)/, '$&0')
+}
+
+/** The number that was written, not below 0 and in no more signs than the longest. */
+export function numberIn(text: string, longest = Infinity): number | undefined {
+  const figures = figuresIn(text) ?? ''
+  return /^\d/.test(figures) && figures.length <= longest ? Number(figures) : undefined
 }
 
 /** How many there are; none for half an animal. */
-export function countIn(text: string): number | undefined {
-  const number = numberIn(text)
+export function countIn(text: string, longest?: number): number | undefined {
+  const number = numberIn(text, longest)
   return Number.isInteger(number) ? number : undefined
+}
+
+/** In kg; nothing weighs 0. */
+export const weightIn = (text: string) => numberIn(text, 8) || undefined
+
+/** Without the figures after the second decimal */
+const cut = (figures: string) => figures.replace(/(\.\d\d)\d+$/, '$1')
+
+/** In yuan */
+export const amountIn = (text: string) => numberIn(cut(figuresIn(text) ?? ''), 9)
+
+/** A telephone number, a code or an ear tag: people part its figures to read them. */
+export const codeIn = (text: string) => narrow(text).replace(/\s/g, '')
+
+/** Words to look for. Only when they are nothing but figures is it sure that no name is among them. */
+export const soughtIn = (text: string) => (/^\d+$/.test(codeIn(text)) ? codeIn(text) : text.trim())
+
+/** What a field shows of what was written in it as it is left, by its kind: what is no number stays, to be corrected. */
+export const asLeft = {
+  digit: (text: string) => figuresIn(text) ?? text,
+  amount: (text: string) => cut(figuresIn(text) ?? text),
+  tel: codeIn,
+  code: codeIn,
+  idcard: (text: string) => codeIn(text).replace(/-/g, '').toUpperCase(),
+  /** Of a text message that was copied whole only the figures count. */
+  sms: (text: string) => codeIn(text).replace(/\D/g, '').slice(0, 6),
 }
 
 /** A phone number as strangers see it: 138****0001. What is none stays as it is. */

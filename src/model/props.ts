@@ -1,6 +1,6 @@
 import { IdentityCode } from '@/common/idNumber'
 import type { Lang } from '@/common/language'
-import { numberIn, plainDigits } from '@/common/number'
+import { asLeft, numberIn } from '@/common/number'
 
 export type PropertyType =
   | 'number'
@@ -93,7 +93,7 @@ function stored({ type, value, published }: PropRow): string | number {
   if (several.includes(type)) return value
   if (byId.includes(type)) return Number(value)
   if (days.includes(type)) return value.replace(/\//g, '-')
-  return type === 'number' && value !== published ? plainDigits(value) : value
+  return type === 'number' && value !== published ? asLeft.digit(value) : value
 }
 
 /** The fields that hold something, as the server keeps them. */

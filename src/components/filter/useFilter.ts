@@ -1,6 +1,7 @@
 import { reactive, ref } from 'vue'
 import { serverNow } from '@/common/client/serverTime'
 import { useLang } from '@/common/language'
+import { numberIn } from '@/common/number'
 import { format } from '@/common/util'
 import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
 
@@ -62,14 +63,22 @@ export function useFilter(list: FilterItem[]) {
     if (result.value[parent.key] === chosen) item.detailList = options
   }
 
-  /** Takes the typed bounds as numbers, the lower one first. */
+  /** Takes the typed bounds as numbers, the lower one first. What is none stays to be corrected, and false is given. */
   function settle({ key }: FilterItem) {
     const { min, max } = bounds.value[key]!
-    const numbers = [min, max].map((text) => (text.trim() === '' || Number.isNaN(Number(text)) ? '' : Number(text)))
+    const numbers = [min, max].map((text) => (text.trim() ? (numberIn(text) ?? NaN) : ''))
+    if (numbers.some(Number.isNaN)) return false
     if (!numbers.includes('') && numbers[0]! > numbers[1]!) numbers.reverse()
     bounds.value[key] = { min: String(numbers[0]), max: String(numbers[1]) }
     result.value[key] = numbers.some((number) => number !== '') ? numbers : ''
+    return true
   }
+
+  const settleAll = () =>
+    list
+      .filter(({ type }) => type === 'rangenumber')
+      .map(settle)
+      .every(Boolean)
 
   function setDates({ key, type }: RangeItem, dates: string[]) {
     result.value[key] = dates
@@ -83,7 +92,6 @@ export function useFilter(list: FilterItem[]) {
   }
 
   function report(): FilterReport {
-    list.filter(({ type }) => type === 'rangenumber').forEach(settle)
     const texts = Object.entries(result.value).map(([key, entry]) => [key, Array.isArray(entry) ? entry.join() : entry] as const)
     return {
       result: { ...result.value },
@@ -94,5 +102,5 @@ export function useFilter(list: FilterItem[]) {
     }
   }
 
-  return { result, bounds, keywords, showMoreList, lastRange, isChosen, choose, settle, setDates, reset, report }
+  return { result, bounds, keywords, showMoreList, lastRange, isChosen, choose, settle, settleAll, setDates, reset, report }
 }

@@ -2,6 +2,7 @@ import { onShow } from '@dcloudio/uni-app'
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import type { ApiResponse, Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
+import { soughtIn } from '@/common/number'
 import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
 import { filterFields, loadOptions, type FilterFields, type FilterItem } from './filterList'
@@ -60,7 +61,7 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   let typing: ReturnType<typeof setTimeout> | undefined
   function search() {
     clearTimeout(typing)
-    sought.value = words.value.trim()
+    sought.value = soughtIn(words.value)
     return list.reload(true)
   }
   /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */

@@ -3,7 +3,8 @@ import { grownWeight, growthRate } from './growth'
 
 it.each([
   ['50', '55', '10.00'],
-  ['50', '45kg', '-10.00'],
+  ['50', '４５。0', '-10.00'],
+  ['50', '1,200', '0'],
   ['', '55', '0'],
   ['50', '0.0', '0'],
 ])('from %s to %s it grows by %s percent', (from, to, rate) => expect(growthRate(from, to)).toBe(rate))

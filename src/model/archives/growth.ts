@@ -1,4 +1,7 @@
-const number = (text: string) => parseFloat(text) || 0
+import { figuresIn } from '@/common/number'
+
+/** An animal can also lose weight. */
+const number = (text: string) => Number(figuresIn(text) ?? 0)
 
 /** By how many percent an animal grows from one weight to another, with two decimals; 0 without either of them. */
 export function growthRate(from: string, to: string): string {

@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { sum, times, toCents } from '@/common/money'
-import { numberIn } from '@/common/number'
+import { weightIn } from '@/common/number'
 import { rowWithId } from '@/common/records/rowWithId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
@@ -57,6 +57,9 @@ export function collectionStateOf(request: CollectRequest): { words: Bilingual; 
   return (state?.turn === 'ranch' && orderHolding(request)) || state
 }
 
+/** As it came, or as it was typed; 0 while it is no number. */
+export const weightOf = ({ weight }: Pick<RequestAnimal, 'weight'>) => (typeof weight === 'string' ? weightIn(weight) : weight) || 0
+
 const animalsIn = ({ livestockOrderReceiptLivestockEntityList: animals = [] }: CollectRequest) => animals
 
 export const priceOf = ({ unitPrice }: AnimalTerms, weight: number | string | undefined) => times(unitPrice, weight)
@@ -68,7 +71,7 @@ export const balanceOf = (terms: AnimalTerms, weight: number | string) => sum([p
 export function sumsOf(request: CollectRequest) {
   const animals = animalsIn(request)
   const all = (count: typeof balanceOf) =>
-    toCents(sum(animals.map(({ livestockOrderLivestockEntity: terms, weight }) => count(terms, weight))))
+    toCents(sum(animals.map(({ livestockOrderLivestockEntity: terms, weight }) => count(terms, weightOf({ weight })))))
   return { total: all(priceOf), balance: Number(request.amount) ? String(request.amount) : all(balanceOf) }
 }
 
@@ -102,15 +105,13 @@ export const sumsIn = (request: CollectRequest) => [
   request.amount,
   animalsIn(request).map(({ id, weight, livestockOrderLivestockEntity: { status, secondStatus, unitPrice, unitDeposit } }) => [
     id,
-    Number(weight),
+    weightOf({ weight }),
     status,
     secondStatus,
     unitPrice,
     unitDeposit,
   ]),
 ]
-
-const weightOf = ({ weight }: RequestAnimal) => numberIn(String(weight)) ?? 0
 
 export const isWeighed = (request: CollectRequest) => animalsIn(request).every((animal) => weightOf(animal) > 0)
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { answer, amountIn, payOnline, requestAbout, requestFor, takes, type Answer, type CollectRequest } from './receipts'
+import { answer, refundIn, payOnline, requestAbout, requestFor, takes, type Answer, type CollectRequest } from './receipts'
 import type { AnimalStep } from './states'
 
 const sent: string[] = []
@@ -113,4 +113,4 @@ it.each([
   ['1,500', undefined],
   ['12kg', undefined],
   ['', undefined],
-])('reads %j as the amount %s', (text, amount) => expect(amountIn(text)).toBe(amount))
+])('reads %j as the amount %s', (text, amount) => expect(refundIn(text)).toBe(amount))

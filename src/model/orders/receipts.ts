@@ -1,7 +1,7 @@
 import { ending } from '@/common/client/ending'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { systemLanguage, type Lang } from '@/common/language'
-import { plainDigits, numberIn } from '@/common/number'
+import { amountIn } from '@/common/number'
 import { dictionary, nameOf } from '@/common/records/names'
 import { sameId } from '@/common/records/sameId'
 import { pasture } from '@/common/texts/pasture'
@@ -114,11 +114,8 @@ export const refuseToDeliver = ({ orderLivestockId, ...refusal }: Refusal) =>
     $api.POST(`${receipts}/ranch/refuse/sold`, { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] }, 'JSON'),
   )
 
-/** The amount in a text, also with 元 behind it; nothing for what is none, or not above 0. */
-export function amountIn(text: string): number | undefined {
-  const amount = numberIn(plainDigits(text).replace(/\s*元$/, ''))
-  return amount && amount > 0 ? amount : undefined
-}
+/** The refund in a text, also with 元 behind it; nothing for what is none, or not above 0. */
+export const refundIn = (text: string) => amountIn(text.replace(/元\s*$/, '')) || undefined
 
 const arbitrationPaths = { refund: `${arbitrations}/ranch/refund/`, refusal: `${arbitrations}/efuse/sell/` }
 

@@ -1,5 +1,6 @@
 import { changes, onChange } from '@/common/client/changes'
 import { $api, expected, isLost, postAs, reported } from '@/common/client/request'
+import { codeIn } from '@/common/number'
 import { sameId } from '@/common/records/sameId'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
@@ -20,7 +21,7 @@ export interface Account extends LoginRecord {
 const system = 'lanxi'
 
 /** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
-export const plain = (mobile: string) => mobile.replace(/[\s-]/g, '').replace(/^\+86/, '')
+export const plain = (mobile: string) => codeIn(mobile).replace(/-/g, '').replace(/^\+86/, '')
 
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 

@@ -3,6 +3,7 @@ import { reported } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
+import { asLeft } from '@/common/number'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { optionsOf } from '@/common/records/names'
@@ -33,6 +34,15 @@ function fieldsOf({ livestock_type, livestock_variety, framing_method, ...offer 
     male_livestock_price: text(offer.male_livestock_price),
   }
 }
+
+/** The same with its numbers as they are read */
+const asRead = (form: ReturnType<typeof fieldsOf>) => ({
+  ...form,
+  livestock_count: asLeft.digit(form.livestock_count),
+  gutted_livestock_price: asLeft.amount(form.gutted_livestock_price),
+  traceability_price: asLeft.amount(form.traceability_price),
+  male_livestock_price: asLeft.amount(form.male_livestock_price),
+})
 
 /** An offer while it is written: a new one, or one that is changed once it has been read. */
 export function usePresaleForm() {
@@ -90,13 +100,13 @@ export function usePresaleForm() {
 
   const save = presaleSaver()
   const { submit, begin } = useForm({
-    written: () => form,
+    written: () => asRead(form),
     together: [['livestock_type', 'livestock_variety']],
     async send(edited) {
       // The platform takes the whole offer: what is changed goes over what it has now.
       const now = id ? await readPresale(id) : undefined
       if (now && !now.result) return { ...now, result: undefined }
-      const { livestock_type, livestock_variety, framing_method, ...rest } = now ? { ...fieldsOf(now.result!), ...edited } : form
+      const { livestock_type, livestock_variety, framing_method, ...rest } = now ? { ...fieldsOf(now.result!), ...edited } : asRead(form)
       const chosen = { livestock_type: livestock_type!, livestock_variety: livestock_variety!, framing_method: framing_method! }
       return save({ ...rest, ...chosen, ranch_id: ranchId.value }, id)
     },

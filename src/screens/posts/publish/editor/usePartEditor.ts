@@ -7,6 +7,7 @@ import { useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
+import { isMobile, plain } from '@/model/people/account'
 import type { PartContent } from '@/model/posts/release'
 import { rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
 import { useUserinfoStore } from '@/store/userinfoStore'
@@ -50,11 +51,11 @@ export function usePartEditor(writing: Writing) {
 
   const content = (submitted: boolean): PartContent => ({
     props: valuesOf(rows.value),
-    phone: phone.value.trim(),
+    phone: plain(phone.value),
     images: images.value,
     submitted,
   })
-  const phoneWrong = computed(() => !/^1[3-9]\d{9}$/.test(phone.value.trim()) && writing.texts.phoneWrong)
+  const phoneWrong = computed(() => !isMobile(phone.value) && writing.texts.phoneWrong)
 
   const { sending, submit, begin, changed } = useForm({
     written: () => content(false),

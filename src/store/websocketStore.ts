@@ -27,9 +27,10 @@ interface Sending {
 export const useWebsocketStore = defineStore('websocketStore', () => {
   const inboxes = useInboxes()
   const { keeping } = inboxes
-  const connection = useConnection({ receive, opened: () => outbox.flush(), waits: () => outbox.unsent.length > 0 })
+  const connection = useConnection({ receive, opened: () => outbox.begin(), waits: () => outbox.unsent.length > 0 })
   const outbox = useOutbox({
     send: connection.actions.SOCKETTASK_SEND,
+    arrives: connection.arrives,
     marked() {
       keeping.writeFresh()
       keeping.saveSoon()
@@ -55,7 +56,7 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
   async function fileCard(card: MsgItem) {
     const reader = inboxes.state.userId.value
     // The server's copy does not name the pasture for which the post was sent.
-    const { ranchId = card.toRanchId, next } = outbox.posted.get(card.clientMessageId) ?? {}
+    const { ranchId = card.toRanchId, next } = (card.uid === 0 && outbox.returned(card.clientMessageId)) || {}
     if (card.uid === 1) inboxes.filePeerMessage(card)
     else inboxes.fileOwn(card, card.receiveUserId, ranchId, next)
     // Loaded with the first card: the app starts without it.
@@ -71,15 +72,18 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
     const record = outbox.stamp(own)
     const posts = own.type === 'RELEASE' || own.type === 'NOTICE'
     outbox.add({ record, ranchId, card, apart: posts || !inboxes.fileOwn(record, own.toUserId, ranchId) })
-    outbox.flush()
+    void outbox.flush()
     connection.reopen()
   }
 
   /** Tries again what waits for this peer, and all else with it. */
   function sendWaiting() {
     connection.reopen()
-    outbox.flush()
+    outbox.sendAgain()
   }
+
+  /** Whether a message waits for its user or a socket, rather than being on its way */
+  const waits = (one: Unsent) => outbox.unsent.includes(one) && !(connection.state.connected.value && outbox.isOnWay(one))
 
   function dropWaiting(gone: readonly Unsent[]) {
     outbox.drop(gone)
@@ -133,6 +137,7 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
     ...connection.state,
     ...connection.actions,
     unsent: outbox.unsent,
+    waits,
     isKept,
     losesMessages,
     takeIn,

@@ -1,3 +1,4 @@
+import { vi } from 'vitest'
 import type { MsgItem } from '../../src/store/chat/records'
 import { storage } from '../uni'
 
@@ -15,6 +16,9 @@ export const server = {
   },
 }
 
+/** The time in which a message has arrived, where there is a line */
+export const oneSecond = () => vi.advanceTimersByTimeAsync(1000)
+
 /** A phone without conversations, and a server that can be reached. */
 export function newPhone() {
   storage.clear()
@@ -23,6 +27,8 @@ export function newPhone() {
   Object.assign(uni, {
     setTabBarBadge: ({ text }: { text: string }) => server.badges.push(text),
     removeTabBarBadge: () => server.badges.push(''),
+    request: ({ success, fail }: { success(answer: object): void; fail(): void }) =>
+      server.reachable ? success({ statusCode: 200, data: { code: 0 } }) : fail(),
     onNetworkStatusChange: (listener: typeof server.network) => (server.network = listener),
     connectSocket({ url, success }: { url: string; success(): void }) {
       const sent: MsgItem[] = []

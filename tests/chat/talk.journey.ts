@@ -30,6 +30,7 @@ async function phone(browser: Browser, world: Running, lang: 'cn' | 'mn', as: st
 async function write({ page }: Phone, text: string) {
   await page.locator('textarea').fill(text)
   await page.getByText('发送', { exact: true }).tap()
+  await expect(page.locator('textarea')).toHaveValue('')
 }
 
 /** The messages of the open chat from the first to the last. */

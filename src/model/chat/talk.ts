@@ -13,7 +13,7 @@ import { uploads, type Upload } from './uploads'
 export interface TalkRow {
   key: string | number
   record: MsgItem
-  /** It waits for a connection. */
+  /** It may not have arrived. */
   unsent?: Unsent
   /** Its file is on the way. */
   upload?: Upload
@@ -74,7 +74,7 @@ export function useTalk(peer: UserId, storeName: string) {
     ranchId,
     rows,
     newest: computed(() => messages.value[messages.value.length - 1]),
-    unsent,
+    unsent: computed(() => unsent.value.filter(chat.waits)),
     failed: computed(() => loading.value.filter((upload) => upload.failed)),
     hasEarlier: computed(() => first.value > 0),
     showEarlier: () => (first.value = Math.max(0, first.value - portion)),

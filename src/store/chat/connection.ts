@@ -23,6 +23,17 @@ const closing = 2
 /** A login's token is renewed now and then: the server refuses the older one. */
 const withPresentToken = (url: string) => url.replace(/([?&]token=)[^&]*/, `$1${$url.adminToken}`)
 
+/** Any answer shows that there is a line. */
+const serverAnswers = () =>
+  new Promise<boolean>((resolve) =>
+    uni.request({
+      url: `${$url.url_config}config/appversion/lanxi/last`,
+      timeout: 20000,
+      success: () => resolve(true),
+      fail: () => resolve(false),
+    }),
+  )
+
 interface Hearing {
   receive(frame: MsgItem): void
   /** The socket takes messages from now on. */
@@ -102,12 +113,29 @@ export function useConnection({ receive, opened, waits }: Hearing) {
     socket?.close({ fail: () => {} })
   }
 
-  /** Whether an open socket took the frame. `lost` is called when it could not pass it on after all. */
-  function SOCKETTASK_SEND(frame: MsgItem, lost = () => {}): boolean {
+  /** Whether an open socket took the frame */
+  function SOCKETTASK_SEND(frame: MsgItem): boolean {
     const socket = socketTask.value
     if (!socket || !connected.value || socket.readyState >= closing) return false
-    socket.send({ data: JSON.stringify(frame), fail: lost })
+    socket.send({ data: JSON.stringify(frame), fail: () => giveUp(socket) })
     return true
+  }
+
+  function giveUp(socket: Socket) {
+    if (socketTask.value !== socket) return
+    dropSocket()
+    retry()
+  }
+
+  /**
+   * Whether what the socket has taken by now arrives. No message is confirmed, and a line may die without a word: while the
+   * main server answers, a socket that has lost its own line is closed within a second.
+   */
+  async function arrives(): Promise<boolean> {
+    const socket = socketTask.value
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    if (socket && connected.value && !(await serverAnswers())) giveUp(socket)
+    return connected.value && socketTask.value === socket
   }
 
   /** Opens the connection anew when it was lost. */
@@ -147,6 +175,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
   return {
     state: { socketTask, is_open_socket, online, wsData, connected },
     actions: { SET_SOCKETTASK, WEBSOCKET_INIT, SOCKETTASK_SEND, WEBSOCKET_CHECK },
+    arrives,
     reopen,
     closeConnection,
   }

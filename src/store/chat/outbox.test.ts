@@ -1,6 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { beforeEach, expect, it, vi } from 'vitest'
-import { newPhone, server } from '../../../tests/chat/sockets'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { newPhone, oneSecond, server } from '../../../tests/chat/sockets'
 import { storage, toasts } from '../../../tests/uni'
 import { useWebsocketStore } from '../websocketStore'
 import { ownMessage } from './ownMessage'
@@ -9,7 +9,9 @@ import type { MsgItem } from './records'
 beforeEach(() => {
   setActivePinia(createPinia())
   newPhone()
+  vi.useFakeTimers()
 })
+afterEach(() => void vi.useRealTimers())
 
 function start(user = 1) {
   const chat = useWebsocketStore()
@@ -25,10 +27,15 @@ function restart(user?: number) {
 const talk = (currentStoreId: number) => ({ status: 0, currentStoreId, toRanchId: 0, storeName: 'B' }) as const
 const text = (message: string, to = 5) => ownMessage(to, { type: 'TEXT', message })
 const sent = () => server.last.sent.map(({ message, fromRanchId }) => [message, fromRanchId])
+/** The server sends a post back as a card. */
+const hearCard = (post?: MsgItem) =>
+  server.last.hear({
+    data: JSON.stringify({ type: 'RELEASE_BACK', clientMessageId: post?.clientMessageId, receiveUserId: 5, message: 'card' }),
+  })
 const said = (chat: ReturnType<typeof start>) => chat.conversationWith(5)!.msgList.map(({ message }) => message)
 const kept = (user = 1) => String(storage.get(`localMsgList${user}`)) + String(storage.get(`freshMsgList${user}`) ?? '')
 
-it('sends what was written without a connection once and in order, also after a restart', () => {
+it('sends what was written without a connection once and in order, also after a restart', async () => {
   server.reachable = false
   const chat = start()
   chat.SET_CURRENTSTOREID(talk(5))
@@ -50,6 +57,7 @@ it('sends what was written without a connection once and in order, also after a 
   ])
   again.WEBSOCKET_SEND(text('5'))
   expect(server.last.sent).toEqual([])
+  server.reachable = true
   server.last.open()
   expect(sent()).toEqual([
     ['1', 0],
@@ -61,11 +69,54 @@ it('sends what was written without a connection once and in order, also after a 
   expect(server.last.sent[0]?.clientMessageId).toBe(first.clientMessageId)
   expect(JSON.stringify(server.last.sent)).not.toContain('waiting')
 
+  hearCard(server.last.sent[1])
+  await oneSecond()
   again.SET_STOREMSG_DATA()
   expect(kept()).toContain('"message":"3"')
   expect(kept()).not.toContain('waiting')
   restart()
   expect(server.last.sent).toEqual([])
+})
+
+it('sends again what has not arrived, and nothing else', async () => {
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  const post = ownMessage(5, { type: 'RELEASE', message: 77 })
+  chat.WEBSOCKET_SEND(text('1'))
+  chat.WEBSOCKET_SEND(post)
+  expect(chat.unsent.map(chat.waits)).toEqual([false, false])
+  await oneSecond()
+  // Its card has not come back.
+  expect(chat.unsent.map(({ record }) => record.message)).toEqual([77])
+  expect(chat.unsent.map(chat.waits)).toEqual([true])
+
+  // The line dies, and the socket does not notice.
+  server.reachable = false
+  const lost = text('2')
+  chat.WEBSOCKET_SEND(lost)
+  expect(sent()).toEqual([
+    ['1', 0],
+    [77, undefined],
+    ['2', 0],
+  ])
+  await oneSecond()
+  expect(chat.connected).toBe(false)
+  server.reachable = true
+  await vi.advanceTimersByTimeAsync(3000)
+  const again = [post, lost].map(({ clientMessageId }) => clientMessageId)
+  expect(server.last.sent.map(({ clientMessageId }) => clientMessageId)).toEqual(again)
+
+  // The next one closes before a second has passed.
+  hearCard(post)
+  server.last.lose()
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(sent()).toEqual([['2', 0]])
+  await oneSecond()
+  expect(chat.unsent).toEqual([])
+  server.last.lose()
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(sent()).toEqual([])
+  expect(said(chat)).toEqual(['1', 'card', '2'])
 })
 
 it('keeps the messages of one user from going out under the name of another', () => {
@@ -113,11 +164,11 @@ it('says that the storage is full, and keeps what was there', () => {
   server.reachable = false
   server.last.lose()
   chat.WEBSOCKET_SEND(text('newer'))
-  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([true, [false]])
+  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([true, [true, false, false]])
   // There is room again.
   write.mockRestore()
   chat.SET_STOREMSG_DATA()
-  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([false, [true]])
+  expect([chat.losesMessages, chat.unsent.map(chat.isKept)]).toEqual([false, [true, true, true]])
   expect(said(restart())).toEqual(['old', 'new', 'newer'])
 })
 
@@ -148,8 +199,7 @@ it('shows a post that was sent without a connection where it was written', () =>
   chat.WEBSOCKET_SEND(post, { card: { id: 77, title: 'hay' } })
   chat.WEBSOCKET_SEND(text('2'))
   server.last.open()
-  const card = { type: 'RELEASE_BACK', id: 9, clientMessageId: post.clientMessageId, receiveUserId: 5, message: 'card' }
-  server.last.hear({ data: JSON.stringify(card) })
+  hearCard(post)
   expect(said(chat)).toEqual(['1', 'card', '2'])
 })
 
@@ -169,7 +219,6 @@ it('connects again with the token of now, and on another network', async () => {
 })
 
 it('goes on trying every few seconds while a message waits', () => {
-  vi.useFakeTimers()
   const chat = start()
   server.reachable = false
   const triesIn = (seconds: number) => {
@@ -185,5 +234,4 @@ it('goes on trying every few seconds while a message waits', () => {
   chat.SET_CURRENTSTOREID(talk(5))
   chat.WEBSOCKET_SEND(text('soon'))
   expect(triesIn(60)).toBeGreaterThan(4)
-  vi.useRealTimers()
 })

@@ -4,7 +4,7 @@ import { keep, keptRecord } from '@/common/storage'
 import type { ProductInfo } from './cards'
 import type { Inboxes, MsgItem, UserId } from './records'
 
-/** An own message that no open socket has taken yet. */
+/** An own message that has not arrived yet, as far as the phone knows. */
 export interface Unsent {
   record: MsgItem
   /** The pasture for which it was written; 0 for the user himself */
@@ -17,6 +17,7 @@ export interface Unsent {
 
 export const apartOf = (id: UserId) => `waitingMsgList${id}`
 const since = ({ record }: Unsent) => record.waiting ?? 0
+const isToSame = (one: Unsent, other: Unsent) => sameId(one.record.toUserId, other.record.toUserId)
 
 /** What goes over the socket. Posts and words to somebody who is called go as they were written. */
 function frameOf({ record, ranchId }: Unsent): MsgItem {
@@ -35,18 +36,25 @@ interface Posted {
 }
 
 interface Roads {
-  /** Whether an open socket took the frame; `lost` is called when it could not pass it on after all. */
-  send(frame: MsgItem, lost: () => void): boolean
+  /** Whether an open socket took the frame */
+  send(frame: MsgItem): boolean
+  /** Whether what the socket has taken by now arrives */
+  arrives(): Promise<boolean>
   /** Marks of kept messages have changed. */
   marked(): void
 }
 
 /**
- * What the user wrote and the server does not have yet, in the order of writing. Each message bears its mark where it is
+ * What the user wrote and the server may not have yet, in the order of writing. Each message bears its mark where it is
  * kept, so that it is found again after a restart; those that stand in no conversation are kept in a list of their own.
  */
-export function useOutbox({ send, marked }: Roads) {
+export function useOutbox({ send, arrives, marked }: Roads) {
   const unsent = shallowReactive<Unsent[]>([])
+  /**
+   * What the socket of now has taken, by its time of writing, and whether it is still on its way. It is sent no second time
+   * over the same one: older phones show each copy.
+   */
+  const taken = shallowReactive(new Map<number, boolean>())
   const posted = new Map<string | undefined, Posted>()
   /** Whether the phone holds those that stand in no conversation */
   const apartIsKept = ref(true)
@@ -59,52 +67,68 @@ export function useOutbox({ send, marked }: Roads) {
     apartIsKept.value = !apart.length || keep(apartOf(user), JSON.stringify(apart))
   }
 
-  function insert(one: Unsent) {
-    const next = unsent.findIndex((other) => since(other) > since(one))
-    unsent.splice(next < 0 ? unsent.length : next, 0, one)
-  }
+  /** What was written to the same person after a post */
+  const nextTo = (post: Unsent) =>
+    unsent.find((one) => !one.apart && since(one) > since(post) && one.ranchId === post.ranchId && isToSame(one, post))?.record
 
-  /** Takes the message for sent, or for unsent again when its mark is given back. */
-  function mark(one: Unsent, waiting?: number) {
-    if (waiting) one.record.waiting = waiting
-    else delete one.record.waiting
-    if (one.apart) keepApart()
-    else marked()
+  function arrived(these: Unsent[]) {
+    for (const one of these) {
+      unsent.splice(unsent.indexOf(one), 1)
+      delete one.record.waiting
+    }
+    if (these.some(({ apart }) => apart)) keepApart()
+    if (these.some(({ apart }) => !apart)) marked()
   }
-
-  const nextTo = ({ ranchId, record }: Unsent) =>
-    unsent.find((one) => !one.apart && one.ranchId === ranchId && sameId(one.record.toUserId, record.toUserId))?.record
 
   /** Sends what waits, in its order, as far as the socket takes it. */
-  function flush() {
-    for (let one = unsent.shift(); one; one = unsent.shift()) {
-      const [sent, waiting, owner] = [one, since(one), user]
-      const lost = () => {
-        if (owner !== user || unsent.includes(sent)) return
-        sent.record.waiting = waiting
-        insert(sent)
-        mark(sent, waiting)
-      }
-      if (!send(frameOf(sent), lost)) return insert(sent)
-      if (unsent.includes(sent)) return
-      if (sent.record.type === 'RELEASE') posted.set(sent.record.clientMessageId, { ranchId: sent.ranchId, next: nextTo(sent) })
-      mark(sent)
+  async function flush() {
+    const sent: number[] = []
+    for (const one of unsent) {
+      if (taken.has(since(one))) continue
+      if (!send(frameOf(one))) break
+      taken.set(since(one), true)
+      sent.push(since(one))
     }
+    if (!sent.length || !(await arrives())) return
+    // A post has arrived when it comes back as a card.
+    arrived(unsent.filter((one) => one.record.type !== 'RELEASE' && sent.includes(since(one))))
+    for (const one of sent) taken.set(one, false)
+  }
+
+  /** Where a post belongs that came back as a card */
+  function returned(id?: string): Posted | undefined {
+    const post = unsent.find(({ record }) => record.type === 'RELEASE' && record.clientMessageId === id)
+    if (post) {
+      posted.set(id, { ranchId: post.ranchId, next: nextTo(post) })
+      arrived([post])
+    }
+    return posted.get(id)
   }
 
   return {
     unsent,
-    posted,
+    isOnWay: (one: Unsent) => taken.get(since(one)) === true,
+    returned,
     apartIsKept,
     keepApart,
     flush,
+    /** A new socket has taken nothing yet. */
+    begin() {
+      taken.clear()
+      void flush()
+    },
+    /** Sends also what the socket has taken, and what has not arrived all the same. */
+    sendAgain() {
+      for (const [one, isOnWay] of [...taken]) if (!isOnWay) taken.delete(one)
+      void flush()
+    },
     /** Gives a message the mark with which it has to be kept before it is sent. */
     stamp(own: MsgItem): MsgItem {
       last = Math.max(last + 1, Date.now())
       return reactive({ ...own, waiting: last })
     },
     add(one: Unsent) {
-      insert(one)
+      unsent.push(one)
       if (one.apart) keepApart()
     },
     drop(gone: readonly Unsent[]) {

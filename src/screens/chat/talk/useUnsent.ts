@@ -24,12 +24,12 @@ export function useUnsent() {
     const gone = { unsent: [...unsent], failed: [...failed] }
     if (!(await ask(texts.askDelete, undefined, { danger: true }))) return
     // What has gone out meanwhile cannot be taken back.
-    chat.dropWaiting(gone.unsent.filter((one) => chat.unsent.includes(one)))
+    chat.dropWaiting(gone.unsent.filter(chat.waits))
     gone.failed.forEach(dropUpload)
   }
 
   async function handle({ unsent, upload }: TalkRow) {
-    if (upload && !upload.failed) return
+    if ((upload && !upload.failed) || (unsent && !chat.waits(unsent))) return
     const stuck = { unsent: unsent ? [unsent] : [], failed: upload ? [upload] : [] }
     const way = await choose([texts.again, texts.delete])
     if (way === 0) sendAgain(stuck)

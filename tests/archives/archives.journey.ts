@@ -64,9 +64,8 @@ test('weights that were typed in the pen without a network reach the server late
   const before = lifeRecords.of(lamb, 'WEIGHT').length
 
   await press(page, lamb.code)
-  await expect(top(page).locator('input')).toHaveValue(String(lamb.weight))
-  await top(page).locator('input').focus()
-  await expect(top(page).locator('input')).toHaveValue('')
+  await expect(top(page).getByText(String(lamb.weight), { exact: true })).toBeVisible()
+  await expect(top(page).locator('input')).toBeFocused()
   await page.keyboard.type('31.5')
   await page.context().setOffline(true)
   await top(page).getByText('保存').last().click()

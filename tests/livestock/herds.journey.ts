@@ -158,7 +158,7 @@ test('a sheep joins the herds that were ticked, once its owner has said so', asy
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([true, true])
 })
 
-test('a change reaches the others when a colleague has just deleted one of them, and says how many', async ({ visit, world }) => {
+test('a change reaches the others when a colleague has just deleted one of them, who counts no more', async ({ visit, world }) => {
   const { registry, dictionaries } = world.local.world
   const [herd] = Array.from(registry.of(2).herds.values())
   const some = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!)
@@ -171,8 +171,9 @@ test('a change reaches the others when a colleague has just deleted one of them,
   registry.delete(some.pop()!)
   await pause(page)
   await page.locator('.end .button').click()
+  await expect(page.getByText(/已选择3头。/)).toBeVisible()
   await sayYes(page)
-  await expect(page.getByText('3头已完成')).toBeVisible()
+  await expect(page.getByText('更新成功!')).toBeVisible()
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
 })
 
@@ -217,4 +218,54 @@ test('breeds that did not come are asked for again at a tap, and the animal show
   await pause(page)
   await breed.click()
   await expect(top(page).locator('.columns .column')).toHaveCount(4)
+})
+
+test('seven lambs that their herd refuses stay seven: he hears where they are, and tries again only to bring them there', async ({
+  visit,
+  world,
+}) => {
+  const { animals, herds } = world.local.world.registry.of(1)
+  const herd = Array.from(herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const before = [animals.size, herd.rows.size] as const
+  const group = encodeURIComponent(JSON.stringify({ id: herd.id, groupName: herd.groupName }))
+  const page = await visit(`/pages/pasture/cn/MyAnimal/cattle?livestockTypeId=2&group=${group}`, { as: '13800000001', pasture: 1 })
+  const refusal = { path: 'livestock/livestocklivestockgroup/batch', method: 'POST', msg: '服务繁忙' }
+  await page.locator('input').fill('7')
+  await local(world, 'fail', refusal)
+  await page.locator('.end .button').click()
+  await expect(page.getByText('已添加7头，未能加入畜群。服务繁忙')).toBeVisible()
+  await pause(page)
+  await page.locator('.end .button').click()
+  await expect(page.getByText('添加成功!')).toBeVisible()
+  expect([animals.size - before[0], herd.rows.size - before[1]]).toEqual([7, 7])
+
+  await page.goto(`${world.url}/?2#/pages/pasture/cn/MyAnimal/lives`)
+  await top(page).getByText('绵羊').click()
+  await top(page).getByText('羔羊群').click()
+  await pause(page)
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await top(page).getByText('添加牲畜').click()
+  await top(page).locator('input').fill('7')
+  await local(world, 'fail', refusal)
+  await top(page).locator('.end .button').click()
+  await expect(page.getByText('已添加7头，未能加入畜群。服务繁忙')).toBeVisible()
+  await pause(page)
+  await page.goBack()
+  await sayYes(page)
+  await expect(page.getByText('新添加的7头牲畜可在“未分组”中查看')).toBeVisible()
+})
+
+test('a sheep that a buyer orders while its owner is asked is not marked as lost', async ({ visit, world }) => {
+  const sheep = Array.from(world.local.world.registry.of(1).animals.values()).find(({ status }) => status === 0)!
+  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, {
+    as: '13800000001',
+    pasture: 1,
+  })
+  await top(page).getByText('遗失').click()
+  await expect(page.getByText('确定要设置该牲畜为遗失状态吗')).toBeVisible()
+  sheep.status = 1
+  await sayYes(page)
+  await expect(page.getByText('设置失败,内容已变更，请确认后再提交')).toBeVisible()
+  expect(sheep.status).toBe(1)
 })

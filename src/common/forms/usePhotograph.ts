@@ -1,8 +1,8 @@
 import type { ApiResponse } from '@/common/client/request'
 import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
 import { usePage } from '@/common/page/usePage'
-import { withReason } from '@/common/texts/fill'
-import { photoAdded, photoNotAdded } from '@/common/texts/uploads'
+import { fillBoth, withReason } from '@/common/texts/fill'
+import { photoAdded, photoNotAdded, uploadRefused } from '@/common/texts/uploads'
 import { pickPictures } from '@/platform/files'
 import { useSending } from './useSending'
 
@@ -28,7 +28,7 @@ export function usePhotograph() {
         sayDone(photoAdded)
         return done(fileId)
       },
-      failed: withReason(photoNotAdded),
+      failed: (reason) => (fileId ? withReason(photoNotAdded)(reason) : fillBoth(uploadRefused, reason)),
     })
   }
 }

@@ -18,20 +18,26 @@ interface Question {
   danger?: boolean
 }
 
+/** Whom it can be done to, and whom not */
+export interface Chosen {
+  able: number[]
+  kept: number[]
+}
+
 /**
- * Asks before something is done to many animals, as they are by now: those whose state forbids it are counted, and left out.
- * Gives whom it can be done to and whom not, or nothing when the user thought better of it.
+ * Asks before something is done to many animals, as they are by now: those that are no more do not count, and those whose state
+ * forbids it are left out. Gives nothing when the user thought better of it.
  */
 export function useAskingMany() {
   const { ask, say, whileWaiting } = usePage()
 
-  return async function askMany(ids: number[], { may, all, some, none, danger }: Question) {
+  return async function askMany(ids: number[], { may, all, some, none, danger }: Question): Promise<Chosen | undefined> {
     const answer = await whileWaiting(animalsWith(ids))
     if (!answer.result) return void say(refusal(answer), 2000)
     const able = answer.result.filter(may).map(({ id }) => id)
     const kept = answer.result.filter((animal) => !may(animal)).map(({ id }) => id)
     if (!able.length) return void say(kept.length ? none : general.gone, 2000)
     const question = kept.length ? fillBoth(some, kept.length, able.length) : all
-    return (await ask(aboutMany(ids.length, question), undefined, { danger })) ? { able, kept } : undefined
+    return (await ask(aboutMany(answer.result.length, question), undefined, { danger })) ? { able, kept } : undefined
   }
 }

@@ -1,5 +1,6 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
@@ -120,7 +121,13 @@ export interface AnimalChange {
 export const saveAnimal = (id: number, changed: AnimalChange) =>
   changes('animals', $api.PUT(`livestock/livestock/${id}`, { ...changed }, 'JSON'))
 
-export const markLost = (id: number) => changes('animals', $api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'))
+export const markLost = (id: number) =>
+  changes(
+    'animals',
+    ending($api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'), () =>
+      resultAs(animalOf(id), (animal) => (may.markLost(animal) ? animal : undefined)),
+    ),
+  )
 
 /** The newest photo is the cover. */
 export function addPhoto(livestockId: number, fileId: number) {

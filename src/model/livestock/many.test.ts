@@ -1,15 +1,17 @@
-import { expect, it } from 'vitest'
-import { inPortions } from './many'
+import { expect, it, vi } from 'vitest'
+import { $api } from '@/common/client/request'
+import { animalMaker, inPortions } from './many'
 
 const ids = Array.from({ length: 1000 }, (_, i) => i + 1)
 const done = { code: 0, msg: '' }
 const refused = { code: 1, msg: '该牲畜已上架' }
-const lost = { code: -1, msg: '没有网络' }
+const lost = { code: -1, msg: '没有网络', unsure: false }
 
 it.each([
   ['all are taken', [done, done, done, done], 0, 1000, ''],
   ['a refused portion does not stop the others', [done, refused, done, done], 0, 700, '该牲畜已上架'],
   ['without an answer the rest waits', [done, lost, done, done], 0, 300, '没有网络'],
+  ['nor does anybody know what a failing server has done', [done, { code: -1, msg: '' }], 0, 300, '无法确认是否已提交，请稍后再试'],
   ['nothing was done', [refused, refused, refused, refused], 1, 0, '该牲畜已上架'],
 ])('tells what was done and what not: %s', async (_name, answers, code, count, why) => {
   const waiting = [...answers]
@@ -47,4 +49,24 @@ it('finds out what a lost answer was about', async () => {
   expect([result!.done.length, result!.left[0]]).toEqual([310, 311])
   const unread = await inPortions([7], async () => ({ ...lost, unsure: true }), { findDone: async () => undefined })
   expect([unread.code, unread.unsure]).toEqual([-1, true])
+})
+
+it.each([
+  ['none has come: it makes them at the next try', 0, [], [], 2],
+  ['as many have come, and he says that they are his', 2, [2], [1, 2], 1],
+  ['more have come, of which nobody can tell him his own', 5, [], undefined, 1],
+])('makes two animals, once, though the answer is lost: %s', async (_, came, asked, made, tries) => {
+  const herd: { id: number }[] = []
+  vi.spyOn($api, 'GET').mockImplementation(async () => ({ code: 0, msg: '', result: { list: [...herd] } as never }))
+  const sent = vi.spyOn($api, 'POST').mockImplementation(async () => {
+    if (sent.mock.calls.length > 1) return { code: 0, msg: '', result: [] as never }
+    for (let id = 1; id <= came; id += 1) herd.push({ id })
+    return { ...lost, unsure: true }
+  })
+  const isOwn = vi.fn(async () => true)
+  const make = animalMaker(() => 1, 2, { isOwn })
+  const first = await make(2)
+  const { result, unsure } = first.result ? first : await make(2)
+  expect([isOwn.mock.calls.flat(), result, sent.mock.calls.length, Boolean(unsure)]).toEqual([asked, made, tries, !made])
+  vi.restoreAllMocks()
 })

@@ -1,8 +1,9 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
-import { makeOnce } from '@/common/client/makeOnce'
-import { $api, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { makeOnce, type Making } from '@/common/client/makeOnce'
+import { $api, isLost, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { resultAs } from '@/common/records/readAs'
+import { mayHaveArrived } from '@/common/texts/failures'
 import { pasture } from '@/common/texts/pasture'
 import { animalsOf, type Animal, type AnimalChange } from './animal'
 
@@ -32,7 +33,8 @@ export interface Outcome {
 /** It has failed when nothing was done. */
 export function outcomeOf(done: number[], left: number[], refused?: ApiResponse): ApiResponse<Outcome> {
   const { code = 0, msg = '', unsure } = refused ?? {}
-  return { code: done.length ? 0 : code, msg, unsure, result: { done, left, why: msg } }
+  const why = unsure ? mayHaveArrived[systemLanguage.value] : msg
+  return { code: done.length ? 0 : code, msg, unsure, result: { done, left, why } }
 }
 
 /** Which of many; nothing when it cannot be read */
@@ -82,9 +84,8 @@ export async function inPortions(
       if (left.length && left.length < some.length) answer = await deliver((some = left))
     }
     const found = answer.code === -1 ? await findDone?.(some) : undefined
-    if (found) answer.unsure = false
     done.push(...(answer.code === 0 ? some : (found ?? [])))
-    if (answer.code !== 0) refused = refused && answer.code !== -1 ? refused : answer
+    if (answer.code !== 0 && (!refused || answer.code === -1)) refused = { ...answer, unsure: !found && isLost(answer) }
   }
   announce(changed)
   const isDone = new Set(done)
@@ -95,11 +96,16 @@ export async function inPortions(
   )
 }
 
+interface AnimalMaking extends Pick<Making<number[], number>, 'showEarlier'> {
+  /** Asks the user whether so many new animals are his; nothing when he is no longer there to be asked */
+  isOwn(count: number): Promise<boolean | undefined>
+}
+
 /**
- * Makes animals without details, each once, and gives their ids. When the answer is lost and others have come since, only the
- * user can tell whether they are his: `isOwn` asks him.
+ * Makes animals without details, each once, and gives their ids. When the answer is lost and as many have come since, only the
+ * user can tell whether they are his. Of another number nobody can: then no more are made.
  */
-export function animalMaker(ranchId: () => number, livestockTypeId: number, isOwn: (count: number) => Promise<boolean>) {
+export function animalMaker(ranchId: () => number, livestockTypeId: number, { isOwn, showEarlier }: AnimalMaking) {
   let before: Set<number> | undefined
   /** New animals are in no herd. */
   const loose = () =>
@@ -110,11 +116,13 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, isOw
     make: (number) =>
       changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
     async find(number) {
-      const { result = [], ...answer } = await loose()
-      const since = result.filter((id) => !before?.has(id)).sort((a, b) => b - a)
-      const own = answer.code === 0 && since.length > 0 && (await isOwn(since.length))
-      return { ...answer, result: own ? since.slice(0, number) : undefined }
+      const { result, ...answer } = await loose()
+      const since = result?.filter((id) => !before?.has(id)) ?? []
+      if (answer.code !== 0 || !since.length) return answer
+      const own = since.length === number ? await isOwn(number) : undefined
+      return { code: own === undefined ? -1 : 0, msg: '', result: own ? since : undefined }
     },
+    showEarlier,
   })
 
   return async (number: number): Promise<ApiResponse<number[]>> => {

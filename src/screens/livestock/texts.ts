@@ -66,8 +66,16 @@ export const texts = {
     mn: 'ᠤᠷᠢᠳᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠳᠦ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠃ ᠲᠡᠭᠦᠨ ᠡᠴᠡ ᠬᠣᠢᠰᠢ %1 ᠮᠠᠯ ᠰᠢᠨ᠎ᠡ ᠪᠡᠷ ᠨᠡᠮᠡᠭᠳᠡᠪᠡ᠂ ᠲᠠ ᠨᠡᠮᠡᠭᠰᠡᠨ ᠦᠦ？',
   },
   isOwn: { yes: pasture.true, no: pasture.false },
+  notConfirmed: {
+    cn: '无法确认是否已添加，请到“未分组”查看',
+    mn: 'ᠨᠡᠮᠡᠭᠰᠡᠨ ᠡᠰᠡᠬᠦ ᠶᠢ ᠮᠡᠳᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ᠂ 《ᠰᠦᠷᠦᠭ ᠲᠦ ᠣᠷᠣᠭᠤᠯᠭ᠎ᠠ ᠦᠭᠡᠢ ᠮᠠᠯ》 ᠠᠴᠠ ᠦᠵᠡᠭᠡᠷᠡᠢ',
+  },
+  /** Followed by the reason */
+  notJoined: { cn: '已添加%1头，未能加入畜群。', mn: '%1 ᠮᠠᠯ ᠨᠡᠮᠡᠪᠡ᠂ ᠰᠦᠷᠦᠭ ᠲᠦ ᠣᠷᠣᠭᠤᠯᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠃ ' },
+  inNoHerd: { cn: '新添加的%1头牲畜可在“未分组”中查看', mn: 'ᠰᠢᠨ᠎ᠡ ᠨᠡᠮᠡᠭᠰᠡᠨ %1 ᠮᠠᠯ ᠢ 《ᠰᠦᠷᠦᠭ ᠲᠦ ᠣᠷᠣᠭᠤᠯᠭ᠎ᠠ ᠦᠭᠡᠢ ᠮᠠᠯ》 ᠠᠴᠠ ᠦᠵᠡᠭᠡᠷᠡᠢ' },
   removed: { cn: '移除成功!', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠲᠠᠢ ᠭᠠᠷᠭᠠᠪᠠ！' },
   notRemoved: { cn: '移除失败!', mn: 'ᠭᠠᠷᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ！ ' },
+  manyBirthdays: { cn: '生日', mn: pasture.birth.mn },
   property: { cn: '更新内容', mn: pasture.livestock.selectedProperty.mn },
   value: { cn: '值', mn: 'ᠬᠡᠮᠵᠢᠶ᠎ᠡ' },
   noValue: { cn: '请填写完整!', mn: tips.emptyValue.mn },

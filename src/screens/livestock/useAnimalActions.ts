@@ -1,11 +1,13 @@
 import { computed, type Ref } from 'vue'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
+import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
+import { animalOf, isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
-import { deleteAnimals, joinHerds, leaveHerd } from '@/model/livestock/many'
+import { deleteAnimals, leaveHerd } from '@/model/livestock/many'
 import { takeOffSale } from '@/model/sale/animals'
 import { refusals, texts } from './texts'
 
@@ -16,28 +18,30 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
   const { act } = useActing()
   const become = (change: Partial<Animal>) => (animal.value = { ...animal.value, ...change })
 
-  const toHerd = () =>
-    open<number[]>('/pages/pasture/cn/MyAnimal/selectGroup', { livestockTypeId: animal.value.livestockTypeId }, (herds) =>
-      act({ send: () => joinHerds(herds, [animal.value.id]), done: texts.added, failed: withReason(texts.notAdded) }),
-    )
+  function toHerd() {
+    const { id, livestockTypeId } = animal.value
+    open('/pages/pasture/cn/MyAnimal/selectGroup', { livestockTypeId, list: inMemory([id]) })
+  }
 
   /** Its row in the open herd */
   const row = computed(() => (herd?.id && animal.value.livestockLivestockGroupId) || 0)
-  const fromHerd = () =>
-    act({
+  function fromHerd() {
+    const rows = [row.value]
+    return act({
       ask: { text: fillBoth(texts.askFromHerd, herd!.groupName), danger: true },
-      send: () => leaveHerd([row.value]),
+      send: () => leaveHerd(rows),
       done() {
         say(texts.removed)
         become({ livestockLivestockGroupId: 0 })
       },
       failed: withReason(texts.notRemoved),
     })
+  }
 
-  const unsell = () =>
+  const unsell = (id: number) =>
     act({
       ask: { text: texts.askUnsell, danger: true },
-      send: () => takeOffSale([animal.value.id]),
+      send: () => takeOffSale([id]),
       done() {
         say(texts.unsold)
         become({ status: 0 })
@@ -47,7 +51,7 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
 
   function sell() {
     const { status, id } = animal.value
-    if (status === 4) return unsell()
+    if (status === 4) return unsell(id)
     if (status !== 0) return say(refusals.sell[status] ?? refusals.sell[2]!)
     if (isWeighed(animal.value)) return open('/pages/pasture/cn/Sell/Selladd', { type: 'livestock', livestock: animal.value })
     const handed = { type: 'shelves', [lang === 'cn' ? 'livestock' : 'entity']: animal.value, livestockId: id }
@@ -55,25 +59,30 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
   }
 
   function remove() {
-    if (!may.delete(animal.value)) return say(refusals.delete[animal.value.status] ?? refusals.unknown)
+    const { id, status } = animal.value
+    if (!may.delete(animal.value)) return say(refusals.delete[status] ?? refusals.unknown)
     return act({
       ask: { text: texts.askDelete, danger: true },
-      send: () => deleteAnimals([animal.value.id]),
+      send: () => deleteAnimals([id]),
       done: texts.deleted,
       leave: 1,
       failed: withReason(texts.notDeleted),
     })
   }
 
-  const lose = () =>
-    may.markLost(animal.value) &&
-    act({
+  function lose() {
+    const seen = animal.value
+    const read = () => animalOf(seen.id)
+    if (!may.markLost(seen)) return
+    return act({
+      other: () => otherThanSeen('animals', seen, read, ({ status }) => status),
       ask: { text: texts.askLost, danger: true },
-      send: () => markLost(animal.value.id),
+      send: () => markLost(seen.id),
       done: texts.setLost,
       leave: 1,
       failed: withReason(texts.notLost),
     })
+  }
 
   return { act, row, toHerd, fromHerd, sell, remove, lose }
 }

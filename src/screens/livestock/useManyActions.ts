@@ -5,7 +5,7 @@ import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { withReason } from '@/common/texts/fill'
 import { aboutMany } from '@/components/animal/texts'
-import { useAskingMany } from '@/components/animal/useAskingMany'
+import { useAskingMany, type Chosen } from '@/components/animal/useAskingMany'
 import { useTellingOutcome } from '@/components/animal/useTellingOutcome'
 import { may } from '@/model/livestock/animal'
 import { deleteAnimals, joinHerds, leaveHerd, type Outcome } from '@/model/livestock/many'
@@ -27,21 +27,21 @@ export function useManyActions(then: (left: number[]) => unknown) {
 
   /** Deletes those whose state allows it. */
   function erase(ids: number[]) {
-    let kept: number[] = []
+    let chosen: Chosen
     return act({
       ask: () =>
         askMany(ids, { may: may.delete, all: texts.askDeleteMany, some: texts.askDeleteSome, none: texts.noneDeletable, danger: true }),
-      send(chosen: { able: number[]; kept: number[] }) {
-        kept = chosen.kept
-        return deleteAnimals(chosen.able)
+      send(asked: Chosen) {
+        chosen = asked
+        return deleteAnimals(asked.able)
       },
-      done: (outcome) => ended(texts.deleted, ids.length, kept)(outcome),
+      done: (outcome) => ended(texts.deleted, chosen.able.length + chosen.kept.length, chosen.kept)(outcome),
       failed: withReason(texts.notDeleted),
     })
   }
 
-  const join = (ids: number[], herds: number[]) =>
-    act({ send: () => joinHerds(herds, ids), done: ended(texts.added, ids.length), failed: withReason(texts.notAdded) })
+  const join = (ids: number[], herds: number[], ask?: Bilingual) =>
+    act({ ask, send: () => joinHerds(herds, ids), done: ended(texts.added, ids.length), failed: withReason(texts.notAdded) })
 
   return {
     acting,
@@ -61,7 +61,7 @@ export function useManyActions(then: (left: number[]) => unknown) {
       }),
     erase,
     toHerd: (ids: number[], livestockTypeId?: number) =>
-      open<number[]>('/pages/pasture/cn/MyAnimal/selectGroup', { livestockTypeId, animals: ids.length }, (herds) => void join(ids, herds)),
+      open<number[]>('/pages/pasture/cn/MyAnimal/selectGroup', { list: inMemory(ids), livestockTypeId }, then),
     change: (ids: number[], livestockTypeId?: number) =>
       open<number[]>('/pages/pasture/cn/MyAnimal/picker', { list: inMemory(ids), livestockTypeId }, then),
   }

@@ -100,10 +100,10 @@ test('an order that another phone has refused is accepted no more, and says so',
   const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
   const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
   const accept = page.getByRole('button', { name: actions.accept.name.cn })
-  await accept.waitFor()
-  waiting.state = 'cancel'
   await page.waitForTimeout(450)
   await accept.click()
+  await page.getByText(actions.accept.sure.cn).waitFor()
+  waiting.state = 'cancel'
   await sayYes(page)
   await expect(page.locator('uni-page').getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(accept).toHaveCount(0)

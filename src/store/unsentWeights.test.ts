@@ -47,6 +47,18 @@ it('sends what was typed without a network, and tells when somebody has weighed 
   await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重43kg未能保存`), 6000)
 }, 15000)
 
+it('sends the others when the server fails on one, and that one later', async () => {
+  const [first, second] = sheep() as [Animal, Animal]
+  network(false)
+  await saveWeight(first, 51)
+  await saveWeight(second, 52)
+  network(true)
+  await post('/local/fail', { path: `livestock/livestock/${first.id}`, method: 'PUT', status: 500 })
+  await sendWeights()
+  expect([first.weight === 51, second.weight, unsentWeightOf(first.id), toasts]).toEqual([false, 52, 51, []])
+  await vi.waitFor(() => expect([first.weight, storage.has('unsentWeights')]).toEqual([51, false]), 12000)
+}, 15000)
+
 it.each([
   ['before a sale', undefined],
   ['after a failure of the server', { path: 'livestock/livestock', method: 'PUT', status: 500 }],

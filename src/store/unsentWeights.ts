@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, reported, type ApiResponse } from '@/common/client/request'
+import { $api, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
@@ -37,7 +37,7 @@ const own = () => {
 
 export const unsentWeightOf = (animal: number) => own().find((one) => one.animal === animal)?.weight
 
-const send = ({ animal, weight }: TypedWeight) => changes('animals', $api.PUT(`livestock/livestock/${animal}`, { weight }, 'JSON'))
+const send = ({ animal, weight }: TypedWeight, put = putKept) => changes('animals', put(`livestock/livestock/${animal}`, { weight }))
 
 /** What to say when a weight was kept. */
 export const weightKept = texts.weightKept
@@ -49,7 +49,7 @@ export const weightKept = texts.weightKept
 export async function saveWeight({ id, code }: { id: number; code: string }, weight: number, now = false): Promise<ApiResponse<boolean>> {
   const typed = { user: useUserinfoStore().userInfo.id, animal: id, code, weight, time: serverNow() }
   const isKept = write([...all().filter((one) => !same(one, typed)), typed])
-  const answer = await send(typed).catch((error) => {
+  const answer = await send(typed, (path, data) => $api.PUT(path, data, 'JSON')).catch((error) => {
     forget(typed)
     throw error
   })
@@ -84,11 +84,11 @@ function tell(message: Bilingual) {
   })
 }
 
-/** True when the weight need not wait any longer. */
-async function deliver(typed: TypedWeight): Promise<boolean> {
+/** Whether the weight need not wait any longer; nothing without a network. */
+async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
   const { code, weight, time } = typed
-  const last = await lastWeighing(typed)
-  if (!last) return false
+  const last = await silently(() => lastWeighing(typed))
+  if (!last) return undefined
   if (last.time >= time) {
     // It has arrived, or somebody else has weighed the animal since.
     if (last.weight !== weight) tell(fillBoth(texts.weightOutdated, code, weight, last.weight))
@@ -101,21 +101,22 @@ async function deliver(typed: TypedWeight): Promise<boolean> {
 
 let sending = false
 
-/** Sends what waits, the oldest first, until the network is gone again. */
+/** Sends what waits, the oldest first, until the network is gone again. What the server fails on waits alone. */
 export async function sendWeights() {
   if (sending) return
   sending = true
-  try {
-    for (const typed of own()) {
-      if (!(await deliver(typed))) return sendLater()
-      forget(typed)
-    }
-    pause = shortest
-  } catch (error) {
-    reported(error)
-  } finally {
-    sending = false
+  let waits = false
+  for (const typed of own()) {
+    // Another user may have signed in meanwhile.
+    if (typed.user !== useUserinfoStore().userInfo.id) break
+    const isOver = await deliver(typed).catch((error) => reported(error) ?? false)
+    if (isOver) forget(typed)
+    else waits = true
+    if (isOver === undefined) break
   }
+  sending = false
+  if (waits) sendLater()
+  else pause = shortest
 }
 
 /** On a weak line nobody tells when it carries again: it is tried after this time, and after each failure it takes twice as long. */

@@ -119,14 +119,14 @@ function headers(method: Method, json: boolean, token: string): Record<string, s
 export const given = (fields: Data): Data =>
   Array.isArray(fields) ? fields : Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
 
-function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string) {
+function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = {}, type?: 'JSON', ownToken?: string, nobodyWaits = false) {
   const json = fields === 'JSON' || type === 'JSON'
   const data = given(fields === 'JSON' ? {} : fields)
   data.sys_lang = sysLang(data.language)
   if (!$url.adminToken) {
     uni.getStorage({ key: 'token', success: ({ data: token }) => setToken(String(token)) })
   }
-  const isSilent = silent > 0 && method === 'GET'
+  const isSilent = nobodyWaits || (silent > 0 && method === 'GET')
   const sentToken = ownToken ?? $url.adminToken
   const logins = ended
   // Whoever signs in next on this phone has nothing to do with the answers to the one before him.
@@ -174,3 +174,6 @@ export const $api = {
 
 /** Asks in the name of a login that is not yet the app's: its token goes with this request only. */
 export const postAs = <T>(token: string, path: string, data: Data) => globalRequest<T>('POST', path, data, 'JSON', token)
+
+/** Sends what was kept for a better time: of a server that fails then its user is told nothing, as it is tried again. */
+export const putKept = (path: string, data: Data) => globalRequest('PUT', path, data, 'JSON', undefined, true)

@@ -49,6 +49,11 @@ it('finds out what a lost answer was about', async () => {
   expect([result!.done.length, result!.left[0]]).toEqual([310, 311])
   const unread = await inPortions([7], async () => ({ ...lost, unsure: true }), { findDone: async () => undefined })
   expect([unread.code, unread.unsure]).toEqual([-1, true])
+  const again = await inPortions([7], async () => ({ code: 404, msg: '牲畜不存在', again: true }), {
+    findDone: async (some) => some,
+    findGone: async (some) => some,
+  })
+  expect([again.code, again.result!.done]).toEqual([0, [7]])
 })
 
 it.each([

@@ -53,7 +53,7 @@ const goneOf = among(animalsWith, false)
 
 interface Many {
   changed?: RecordName
-  /** After a missing answer: which of these it was done to all the same */
+  /** After a missing answer, or the refusal that follows it: which of these it was done to all the same */
   findDone?: Finding
   /** After a refusal: which of these are no more */
   findGone?: Finding
@@ -83,7 +83,7 @@ export async function inPortions(
       const left = some.filter((id) => !gone.has(id))
       if (left.length && left.length < some.length) answer = await deliver((some = left))
     }
-    const found = answer.code === -1 ? await findDone?.(some) : undefined
+    const found = answer.code === -1 || answer.again ? await findDone?.(some) : undefined
     done.push(...(answer.code === 0 ? some : (found ?? [])))
     if (answer.code !== 0 && (!refused || answer.code === -1)) refused = { ...answer, unsure: !found && isLost(answer) }
   }

@@ -1,3 +1,4 @@
+import { unlessGivenUp } from './givenUp'
 import { systemName } from './system'
 // #ifdef H5
 import { askLocal, browserId } from './browser/local'
@@ -26,12 +27,7 @@ interface AppleUser {
 export const offersApple =
   systemName() === 'browser' || (systemName() === 'ios' && parseFloat(uni.getSystemInfoSync().osVersion ?? '') >= 13)
 
-/** Has the user sign in with the provider. Rejects when he gives up, or when the build lacks the provider's keys. */
-export async function signInWith(provider: Provider): Promise<Identity> {
-  // #ifdef H5
-  return askLocal('identity', { provider, phone: browserId() })
-  // #endif
-  // #ifdef APP-PLUS
+async function askPhone(provider: Provider): Promise<Identity> {
   const { authResult } = (await uni.login({ provider })) as unknown as PhoneLogin
   if (provider === 'weixin') {
     const { openid = '', access_token = '' } = authResult
@@ -43,5 +39,14 @@ export async function signInWith(provider: Provider): Promise<Identity> {
     token: userInfo.identityToken ?? '',
     givenName: userInfo.fullName?.givenName ?? '',
   }
+}
+
+/** Has the user sign in with the provider. Rejects when he does not, or when the build lacks the provider's keys. */
+export async function signInWith(provider: Provider): Promise<Identity> {
+  // #ifdef H5
+  return askLocal('identity', { provider, phone: browserId() })
+  // #endif
+  // #ifdef APP-PLUS
+  return unlessGivenUp(askPhone(provider))
   // #endif
 }

@@ -5,6 +5,7 @@ import { usePage } from '@/common/page/usePage'
 import { general } from '@/common/texts/general'
 import { signIn } from '@/model/people/account'
 import { signInWith, type Provider } from '@/platform/externalLogin'
+import { GivenUp } from '@/platform/givenUp'
 import { reasonOr, texts } from './texts'
 import { fetchHome, useSignIn } from './useSignIn'
 import { useSmsCode } from './useSmsCode'
@@ -32,12 +33,12 @@ export function useLogin() {
     return enter(() => signIn.withCode(mobile.value, verifyCode.value))
   }
 
-  /** Signs in with somebody else's word for who the user is. Who gives up Apple's sign-in is told nothing. */
+  /** Signs in with somebody else's word for who the user is. Who gives up is told nothing, as far as one can know. */
   function loginWith(provider: Provider) {
     return enter(
       async () => {
-        const identity = await signInWith(provider).catch(() => {
-          if (provider === 'apple') throw new Reported('given up')
+        const identity = await signInWith(provider).catch((error: unknown) => {
+          if (provider === 'apple' || error instanceof GivenUp) throw new Reported('given up')
         })
         return identity ? signIn.with(provider, identity) : { code: -1, msg: '' }
       },

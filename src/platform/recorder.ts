@@ -22,24 +22,39 @@ export interface Recorder {
   stop(): void
 }
 
+/** In milliseconds, from the stop until the clip is there */
+const patience = 5000
+
+let events: RecorderEvents
+let stop = () => {}
+
+/** uni-app's own recorder takes no stop while it starts, and a late clip for that of the next recording. */
 const phoneRecorder: Recorder = {
-  listen({ onStart, onStop, onError }) {
-    const manager = uni.getRecorderManager()
-    manager.onStart(onStart)
-    manager.onStop(onStop)
-    manager.onError((error: unknown) => {
-      // Without this uni-app goes on taking the failed recording for a running one, and starts no other.
-      manager.stop()
-      onError(error)
-    })
-  },
+  listen: (all) => void (events = all),
   start(longest, format = 'mp3') {
-    const manager = uni.getRecorderManager()
-    // After a failure uni-app believes that it still records, and would only say so again.
-    manager.stop()
-    manager.start({ format, duration: longest * 1000 })
+    const device = plus.audio.getRecorder()
+    let waiting = setTimeout(() => stop(), longest * 1000)
+    let over = false
+    function end(tell: () => void) {
+      if (over) return
+      over = true
+      clearTimeout(waiting)
+      stop = () => {}
+      tell()
+    }
+    const fail = (error: unknown) => end(() => events.onError(error))
+    stop = () => {
+      clearTimeout(waiting)
+      waiting = setTimeout(() => fail(new Error('no clip')), patience)
+      stop = () => {}
+      device.stop()
+    }
+    // uni-app empties folders of this name at each start.
+    const filename = '_doc/uniapp_temp_recorder/'
+    device.record({ format, filename }, (tempFilePath) => end(() => events.onStop({ tempFilePath })), fail)
+    events.onStart()
   },
-  stop: () => uni.getRecorderManager().stop(),
+  stop: () => stop(),
 }
 
 function theRecorder(): Recorder {

@@ -26,8 +26,6 @@ export function useHoldToTalk(send: (path: string, seconds: number) => void) {
     const field: RecordingField = {
       format: 'aac',
       onStart() {
-        // The finger left before the recorder was ready: nobody else would stop it.
-        if (ended) return recorder.stop()
         started = true
         uni.$emit('stopAudio')
         recording.value = true
@@ -35,22 +33,23 @@ export function useHoldToTalk(send: (path: string, seconds: number) => void) {
         counting = setInterval(() => (recordLength.value = seconds += 1), 1000)
       },
       onStop({ tempFilePath }) {
-        end(false, false)
+        end(false)
         if (seconds && !dropped) send(tempFilePath, seconds)
       },
       onError() {
-        end(true, false)
+        end(true)
         say(texts.notRecorded)
       },
     }
 
-    function end(drop: boolean, runs = started) {
+    function end(drop: boolean) {
       if (ended) return
       ended = true
       dropped = drop
       clearInterval(counting)
       if (press?.field === field) recording.value = willStop.value = false
-      if (runs) recorder.stop()
+      if (started) recorder.stop()
+      else store.LEAVE_RECORD(field)
     }
     return { from, field, end }
   }

@@ -13,8 +13,8 @@ import { hearOtherTabs } from '@/platform/otherTabs'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
 import { openLaunchLink } from './deepLinks'
-import { getPush, listenToNotifications, secureClientId } from './notifications'
-import { attempt, openWsMsg, sendClientId, sendKeptWeights, signOut, storedLogin, watchLogin } from './session'
+import { getPush, listenToNotifications } from './notifications'
+import { attempt, openWsMsg, secureClientId, sendKeptWeights, signOut, storedLogin, watchLogin } from './session'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
@@ -60,7 +60,6 @@ export function launch(page?: string) {
   const login = storedLogin()
   if (login) {
     void attempt(secureClientId)
-    if (keptText('clientid') !== keptText('pushClient')) void attempt(sendClientId)
     void attempt(() => openWsMsg(login, keptText('clientid') || 'clientId'))
     void attempt(closeSplash)
   } else {

@@ -5,7 +5,7 @@ import type { Route } from '@/common/page/route'
 import { keep, keptText } from '@/common/storage'
 import { general } from '@/common/texts/general'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
-import { listenToPush, pushClientId, showNotification } from '@/platform/push'
+import { listenToPush, showNotification } from '@/platform/push'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 
@@ -13,16 +13,6 @@ const pagesOfTypes = new Map<string, Route>([
   ['ranchApply', '/pages/msg/ranchApplicationList'],
   ['publish', '/pages/msg/public'],
 ])
-
-/**
- * Keeps the id under which the push service knows this phone; the service may need a moment after the first start. Only for
- * whoever signs in, or has: he has agreed to the privacy policy.
- */
-export function secureClientId() {
-  if (keptText('clientid')) return
-  keep('clientid', pushClientId())
-  if (!keptText('clientid')) setTimeout(() => keep('clientid', pushClientId()), 4000)
-}
 
 /** Opens a notification's page, for a user who is signed in. */
 function navTo(page?: Route) {

@@ -5,8 +5,7 @@ import { home, loginPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
-import { bindAliasAndTag, unbindAlias } from '@/platform/push'
-import { secureClientId } from './notifications'
+import { bindAliasAndTag, pushClientId, unbindAlias } from '@/platform/push'
 import { texts } from './texts'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { onKickedOut, useWebsocketStore } from './websocketStore'
@@ -37,9 +36,23 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
 }
 
 /** Tells the server on which phone the user reads his notifications. What it has not taken is sent again at the next start. */
-export async function sendClientId(clientId = keptText('clientid')) {
+async function sendClientId(clientId: string) {
   const { code } = await $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON')
   if (code === 0) keep('pushClient', clientId)
+}
+
+let naming: ReturnType<typeof setTimeout> | undefined
+
+/**
+ * Keeps the id under which the push service knows this phone, and tells the server. After the first start the service may
+ * need a while to give it. Only for whoever signs in, or has: he has agreed to the privacy policy.
+ */
+export async function secureClientId() {
+  clearTimeout(naming)
+  const clientId = keptText('clientid') || pushClientId()
+  if (!clientId) return void (naming = setTimeout(() => attempt(secureClientId), 4000))
+  if (!keptText('clientid')) keep('clientid', clientId)
+  if (storedLogin() && keptText('pushClient') !== clientId) await sendClientId(clientId)
 }
 
 /** Most phones keep no weights: what sends them is loaded with the first. */
@@ -79,7 +92,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
 
   void attempt(() => openWsMsg(user))
-  void attempt(() => sendClientId(clientId))
+  if (clientId) void attempt(() => sendClientId(clientId))
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   void attempt(sendKeptWeights)
   await new Promise((complete) => uni.switchTab({ url: home, complete }))

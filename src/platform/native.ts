@@ -11,7 +11,11 @@ export function callAndroid<T = NativeObject>(target: NativeObject, method: stri
 
 /** Asks the user for an Android permission, unless he has answered before. */
 export function androidPermission(name: string): Promise<boolean> {
-  return new Promise((resolve, reject) =>
-    plus.android.requestPermissions([name], ({ granted }: { granted: string[] }) => resolve(granted.includes(name)), reject),
+  return new Promise((resolve) =>
+    plus.android.requestPermissions(
+      [name],
+      ({ granted = [] }: { granted?: string[] }) => resolve(granted.includes(name)),
+      () => resolve(false),
+    ),
   )
 }

@@ -82,7 +82,8 @@ export const answers: Area = {
         slaughter_state: 'pending',
         payment_state: '',
         platform: 'purchase_platform',
-        merchant_id: create_uid,
+        // Orders may number merchants otherwise than requests do.
+        merchant_id: [create_uid[0] + 1000, create_uid[1]],
         factory_id: false,
         factory_num: '',
         send_factory_time: '',

@@ -57,3 +57,17 @@ test('an owner finds his animals from the last tab, and a member sees the pastur
   await expect(page.getByText('萨如拉牧场').last()).toBeVisible()
   await expect(page.getByText(ranchTab.account.cn)).toHaveCount(0)
 })
+
+test('who changes the words of a moment leaves the pictures that a colleague has changed meanwhile', async ({ visit, world }) => {
+  const { moments } = world.local.world.ranchRecords
+  const page = await visit('/pages/ranch/cn/business/ranchMoments/ranchMoments', { as: '13800000001', pasture: 1 })
+  const shown = moments.find(({ ranchId }) => ranchId === 1)!
+  await page.locator('.record .title').first().click()
+  const words = page.locator('uni-page').last().locator('textarea')
+  await expect(words).toHaveValue(shown.description!)
+  shown.pictures = shown.pictures.slice(0, 1).concat(shown.pictures[0]!, shown.pictures[0]!)
+  await words.fill('春天来了')
+  await page.getByText(form.submit.cn).last().click()
+  await expect.poll(() => shown.description).toBe('春天来了')
+  expect(shown.pictures).toHaveLength(3)
+})

@@ -109,6 +109,17 @@ test('an order that another phone has refused is accepted no more, and says so',
   await expect(accept).toHaveCount(0)
 })
 
+test('an accepted order says so though the answer was lost, and the next tap does not cancel it', async ({ visit, world }) => {
+  const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
+  const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
+  await local(world, 'fail', { path: `api/lx_ranch/order/${waiting.id}/accept`, silent: true, after: true })
+  await page.getByRole('button', { name: actions.accept.name.cn }).dblclick()
+  await sayYes(page)
+  await expect(page.getByText(actions.accept.done.cn)).toBeVisible()
+  await expect(page.getByText(order.unpaid.cn)).toBeVisible()
+  expect(waiting.state).toBe('ordered')
+})
+
 test('a reason for refusing an order stays until it has arrived', async ({ visit, world }) => {
   const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
   const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })

@@ -1,3 +1,4 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
@@ -81,25 +82,44 @@ export const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals
 
 const answers = 'purchase/livestockordercancel'
 
-/** Accepts or refuses some animals of a new order, by their places in it. */
-export const answerAnimals = (orderId: number, childIds: number[], isYes: boolean) =>
-  settles($api.PUT(`${answers}/ranch/${orderId}`, { childIds, status: isYes ? 0 : 1 }, 'JSON'))
+/** Answers a whole order. When the server's answer is lost, the order's state tells whether his has arrived. */
+const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (status: number) => boolean) =>
+  settles(
+    becoming(
+      sending,
+      () => orderOf(orderId),
+      ({ status }) => isThere(status),
+    ),
+  )
+const isCancelled = (status: number) => status === 0
+const hasGoneOn = (from: number) => (status: number) => status !== from && !isCancelled(status)
+
+/** Accepts or refuses some animals of a new order, by their places in it. An order that lacks the refused ones is still new. */
+export function answerAnimals(orderId: number, childIds: number[], isYes: boolean) {
+  const sending = $api.PUT(`${answers}/ranch/${orderId}`, { childIds, status: isYes ? 0 : 1 }, 'JSON')
+  return isYes ? bring(orderId, sending, hasGoneOn(2)) : settles(sending)
+}
 
 /** Says whether the pasture also sells the part that the buying point wants. */
 export const answerPart = (orderId: number, isYes: boolean) =>
-  settles($api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`))
+  bring(orderId, $api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`), isYes ? hasGoneOn(9) : isCancelled)
 
 /** Takes back an order that the buying point has not confirmed yet. */
-export const cancelOrder = (orderId: number) => settles($api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'))
+export const cancelOrder = (orderId: number) => bring(orderId, $api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'), isCancelled)
 
 export const askToCancel = (orderId: number) =>
-  settles($api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'))
+  bring(
+    orderId,
+    $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'),
+    (status) => status !== 4,
+  )
 
 /** Answers the buying point's wish to cancel, which has an id of its own. */
 export async function answerCancelling(orderId: number, isYes: boolean): Promise<ApiResponse> {
   const wish = await $api.GET<{ id: number }>(`${answers}/${orderId}`)
   if (!wish.result?.id) return { ...wish, code: wish.code || 1 }
-  return settles($api.PUT(`${answers}/operation/ranch/${wish.result.id}`, { status: isYes ? 1 : 0 }, 'JSON'))
+  const sending = $api.PUT(`${answers}/operation/ranch/${wish.result.id}`, { status: isYes ? 1 : 0 }, 'JSON')
+  return bring(orderId, sending, isYes ? isCancelled : hasGoneOn(6))
 }
 
 type Terms = Pick<OrderAnimal, 'unitPrice' | 'unitDeposit' | 'columnTime'>

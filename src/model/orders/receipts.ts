@@ -1,4 +1,4 @@
-import { ending } from '@/common/client/ending'
+import { becoming } from '@/common/client/becoming'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { systemLanguage, type Lang } from '@/common/language'
 import { amountIn } from '@/common/number'
@@ -166,10 +166,14 @@ async function stepNow(steps: AnimalStep[], { orderId, id }: Place) {
 
 /** For an answer that takes such a step: when the server's is lost, the animal tells whether it was taken. */
 export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
-  ending(sending, async () => {
-    const { answer, step } = await stepNow(steps, place)
-    return { msg: '', code: answer.code && -1, result: step }
-  })
+  becoming(
+    sending,
+    async () => {
+      const { animal, answer, step } = await stepNow(steps, place)
+      return { ...answer, result: animal && { step } }
+    },
+    ({ step }) => !step,
+  )
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */
 export async function requestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {

@@ -47,13 +47,20 @@ export interface Album {
 
 const areaPicture = 'ranch/breedingareapicture/'
 
+/** Takes a photo out of an album. */
+const removing = (read: Album['read'], id: number, sending: Promise<ApiResponse>) =>
+  changes(
+    'pastures',
+    ending(sending, () => resultAs(read(), (photos) => photos.find((photo) => photo.id === id))),
+  )
+
 /** How a breeding area looks. */
 export function albumOfArea(breedingAreaId: number): Album {
   const read = () => $api.GET<Photo[]>(areaPicture, { breedingAreaId })
   return {
     read,
     add: (fileId) => addOnce(fileId, () => $api.POST(areaPicture, { fileId, breedingAreaId }, 'JSON'), read),
-    remove: (id) => changes('pastures', $api.DELETE(areaPicture + id)),
+    remove: (id) => removing(read, id, $api.DELETE(areaPicture + id)),
   }
 }
 
@@ -63,6 +70,6 @@ export function albumOfGrass(ranchId: number): Album {
   return {
     read,
     add: (fileId) => addOnce(fileId, () => $api.POST('ranch/ranchpicture', { ranchId, fileId }, 'JSON'), read),
-    remove: (id) => changes('pastures', $api.DELETE(`ranch/ranchpicture/${id}`)),
+    remove: (id) => removing(read, id, $api.DELETE(`ranch/ranchpicture/${id}`)),
   }
 }

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, reported, type Page } from '@/common/client/request'
@@ -33,6 +34,12 @@ export interface Pasture extends CurrentPasture {
 /** The pastures that the user owns or works in. */
 export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user', { limit: 999 })
 
+/** For `becoming`: whether a pasture is one of these */
+const has =
+  (id: number) =>
+  ({ list }: { list: Pasture[] }) =>
+    list.some((pasture) => sameId(pasture.id, id))
+
 export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
 /** Makes pastures, each once: when the answer to its making is lost, it is looked for. */
@@ -55,11 +62,11 @@ export async function savePasture(id: number, changed: Partial<Pick<Pasture, Cha
 }
 
 /** A deleted pasture waits in the recycle bin. */
-export const deletePasture = (id: number) => changes('pastures', $api.DELETE(`ranch/ranch/${id}`))
+export const deletePasture = (id: number) => changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), deletedPastures, has(id)))
 
 export const deletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')
 
-export const restorePasture = (id: number) => changes('pastures', $api.POST(`ranch/ranch/${id}/restore`))
+export const restorePasture = (id: number) => changes('pastures', becoming($api.POST(`ranch/ranch/${id}/restore`), ownPastures, has(id)))
 
 /** From now on the user works in this pasture and writes in its name. */
 export function workIn(pasture: CurrentPasture) {

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
-import { $api, type Page } from '@/common/client/request'
+import { $api, existing, type Page } from '@/common/client/request'
 import { rowWithId } from '@/common/records/rowWithId'
 import { useList } from '@/common/records/useList'
 import { asPictures } from './traces'
@@ -13,19 +13,42 @@ export interface Moment {
   createTime: number
 }
 
+export const fileIdsIn = ({ pictures }: Partial<Moment>) => (pictures ?? []).map(({ fileId }) => Number(fileId))
+
 const momentsOf = (ranch_id: number, page: number, limit = 20) => $api.GET<Page<Moment>>('ranch/ranchmoment', { page, limit, ranch_id })
 
 export const useMoments = (ranchId: number) => useList((page) => momentsOf(ranchId, page), { shows: ['moments'], shared: true })
 
-export const saveMoment = (ranchId: number, description: string, fileIds: number[], id?: number) => {
-  const body = { description, lat: '', lng: '', pictures: asPictures(fileIds), ranchId }
-  return changes('moments', id ? $api.PUT(`ranch/ranchmoment/${id}`, body, 'JSON') : $api.POST('ranch/ranchmoment', body, 'JSON'))
+const readMoment = (id: number, ranchId: number) => rowWithId(id, (page, limit) => momentsOf(ranchId, page, limit))
+
+interface Written {
+  description: string
+  fileIds: number[]
+}
+
+const asSent = (ranchId: number, { description, fileIds }: Written) => ({
+  description,
+  lat: '',
+  lng: '',
+  pictures: asPictures(fileIds),
+  ranchId,
+})
+
+export const addMoment = (ranchId: number, written: Written) =>
+  changes('moments', $api.POST('ranch/ranchmoment', asSent(ranchId, written), 'JSON'))
+
+/** The server takes the whole: what was edited goes over what it has now. */
+export async function changeMoment(id: number, ranchId: number, edited: Partial<Written>) {
+  const { result: now, ...answer } = await existing(readMoment(id, ranchId))
+  if (!now) return answer
+  const written = { description: now.description ?? '', fileIds: fileIdsIn(now), ...edited }
+  return changes('moments', $api.PUT(`ranch/ranchmoment/${id}`, asSent(ranchId, written), 'JSON'))
 }
 
 export const deleteMoment = (id: number, ranchId: number) =>
   changes(
     'moments',
-    ending($api.DELETE(`ranch/ranchmoment/${id}`), () => rowWithId(id, (page, limit) => momentsOf(ranchId, page, limit))),
+    ending($api.DELETE(`ranch/ranchmoment/${id}`), () => readMoment(id, ranchId)),
   )
 
 export const addMomentCategory = (name: string, ranchId: number) =>

@@ -1,5 +1,7 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
+import { rowWithId } from '@/common/records/rowWithId'
 import { useList } from '@/common/records/useList'
 
 /** What was done with the animals of one type, with pictures that were taken on the spot. */
@@ -19,11 +21,11 @@ export interface TraceCategory {
   name: string
 }
 
-export const useTraces = (ranch_id: number, type_id: number) =>
-  useList<TraceRecord>((page) => $api.GET('ranch/ranchfarming', { page, limit: 20, ranch_id, type_id }), {
-    shows: ['traces'],
-    shared: true,
-  })
+const tracesOf = (ranch_id: number, type_id: number, page: number, limit = 20) =>
+  $api.GET<Page<TraceRecord>>('ranch/ranchfarming', { page, limit, ranch_id, type_id })
+
+export const useTraces = (ranchId: number, typeId: number) =>
+  useList((page) => tracesOf(ranchId, typeId, page), { shows: ['traces'], shared: true })
 
 interface NewTrace {
   categoryId: number
@@ -39,7 +41,11 @@ interface NewTrace {
 export const addTrace = ({ fileIds, ...trace }: NewTrace) =>
   changes('traces', $api.POST('ranch/ranchfarming', { ...trace, pictures: asPictures(fileIds) }, 'JSON'))
 
-export const deleteTrace = (id: number) => changes('traces', $api.DELETE(`ranch/ranchfarming/${id}`))
+export const deleteTrace = (id: number, ranchId: number, typeId: number) =>
+  changes(
+    'traces',
+    ending($api.DELETE(`ranch/ranchfarming/${id}`), () => rowWithId(id, (page, limit) => tracesOf(ranchId, typeId, page, limit))),
+  )
 
 export const traceCategories = (ranch_id: number, type_id: number) =>
   $api.GET<Page<TraceCategory>>('ranch/ranchfarmingcategory', { page: 1, limit: 100, ranch_id, type_id })
@@ -47,7 +53,11 @@ export const traceCategories = (ranch_id: number, type_id: number) =>
 export const addTraceCategory = (name: string, ranchId: number, typeId: number) =>
   changes('traces', $api.POST('ranch/ranchfarmingcategory', { name, ranchId, typeId }, 'JSON'))
 
-export const deleteTraceCategory = (id: number) => changes('traces', $api.DELETE(`ranch/ranchfarmingcategory/${id}`))
+export const deleteTraceCategory = (id: number, ranchId: number, typeId: number) =>
+  changes(
+    'traces',
+    ending($api.DELETE(`ranch/ranchfarmingcategory/${id}`), () => rowWithId(id, () => traceCategories(ranchId, typeId))),
+  )
 
 /** The zone that the pasture's animals come from. */
 export const readEcologicalZone = (ranchId: number) => $api.GET<{ name: string }>(`ranch/ranch/${ranchId}/ecological`)

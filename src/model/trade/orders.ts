@@ -1,3 +1,4 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { useList } from '@/common/records/useList'
@@ -62,9 +63,17 @@ export const termsIn = (order: Goods & Partial<Pick<TradeOrder, 'state' | 'purch
     order.planned_launch_time,
   ].map((term) => String(term || ''))
 
+/** Where an order stands once it was done; a deleted one is no more. */
+const isDone: Record<Exclude<OrderAction, 'delete'>, (order: TradeOrder) => boolean> = {
+  accept: ({ state }) => state !== 'ranch_pending' && state !== 'cancel',
+  reject: ({ state }) => state === 'cancel',
+  cancel: ({ state }) => state === 'cancel',
+}
+
 export function actOnOrder(id: number, action: OrderAction, reason: string) {
   const sending = asRecord(
     $odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {}),
   )
-  return changes('trade', action === 'delete' ? ending(sending, () => readTradeOrder(id)) : sending)
+  const read = () => readTradeOrder(id)
+  return changes('trade', action === 'delete' ? ending(sending, read) : becoming(sending, read, isDone[action]))
 }

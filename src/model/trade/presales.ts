@@ -1,4 +1,5 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
@@ -47,4 +48,8 @@ export function presaleSaver() {
   return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(form))
 }
 
-export const deletePresale = (id: number) => changes('trade', asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})))
+export const deletePresale = (id: number) =>
+  changes(
+    'trade',
+    ending(asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})), () => readPresale(id)),
+  )

@@ -4,7 +4,7 @@ import { expected } from '@/common/client/request'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import { idOf, type Goods, type Pair } from './goods'
-import { tradeOrders, type TradeOrder } from './orders'
+import { isRequested, tradeOrders, type TradeOrder } from './orders'
 
 /** A merchant's request: which animals he looks for, and what he pays. */
 export interface PurchaseInfo extends Goods {
@@ -28,16 +28,29 @@ export const usePurchases = (size: number) =>
 
 export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 
-/** Offers a merchant so many animals; an order comes of it, only one though its answer was lost. */
+interface Offer {
+  wanted: PurchaseInfo
+  livestock_count: number
+  ranch_id: number
+}
+
+/**
+ * Offers a merchant so many animals; an order comes of it, only one though its answer was lost. It is known by its animals, as
+ * the merchant may have another id there.
+ */
 export function provider() {
-  const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, { merchant: Pair; offer: { livestock_count: number } }>({
-    make: ({ offer }) => expected(asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', offer))),
+  const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, Offer>({
+    make: ({ wanted, ...offer }) =>
+      expected(
+        asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id: wanted.id, ...offer })),
+      ),
     rows: () => tradeOrders(1),
-    isMadeFrom: (order, { merchant, offer }) =>
-      idOf(order.merchant_id) === idOf(merchant) && Number(order.livestock_count) === offer.livestock_count,
+    isMadeFrom: ({ livestock_type, livestock_variety, livestock_count, platform = '' }, { wanted, ...offer }) =>
+      isRequested({ platform }) &&
+      idOf(livestock_type) === idOf(wanted.livestock_type) &&
+      idOf(livestock_variety) === idOf(wanted.livestock_variety) &&
+      Number(livestock_count) === offer.livestock_count,
   })
-  return ({ id: purchase_info_id, create_uid: merchant }: PurchaseInfo, livestock_count: number, ranch_id: number) => {
-    const offer = { purchase_info_id, livestock_count, ranch_id }
-    return changes('trade', create({ merchant, offer }))
-  }
+  return (wanted: PurchaseInfo, livestock_count: number, ranch_id: number) =>
+    changes('trade', create({ wanted, livestock_count, ranch_id }))
 }

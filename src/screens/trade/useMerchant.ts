@@ -21,9 +21,9 @@ export function useMerchant() {
       failed: (reason) => reason || request.noUser,
     })
 
-  // Not everybody there has an account here.
+  // Not everybody there has an account here, or a number.
   const write = (partner: Pair) => reach(partner, ({ id, name }) => (id ? openChat({ userId: id, userName: name }) : say(request.noUser)))
-  const call = (partner: Pair) => reach(partner, (found) => dial(phoneOf(found)))
+  const call = (partner: Pair) => reach(partner, (found) => (phoneOf(found) ? dial(phoneOf(found)) : say(request.noUser)))
 
   return { sending, write, call }
 }

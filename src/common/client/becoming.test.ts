@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest'
+import { becoming } from './becoming'
+
+it.each([
+  { found: { code: 0, msg: '', result: { state: 'ordered' } }, told: { code: 0 } },
+  { found: { code: 0, msg: '', result: { state: 'pending' } }, told: { code: -1, unsure: false } },
+  { found: { code: 0, msg: '' }, told: { code: -1, unsure: false } },
+  { found: { code: 403, msg: 'frozen' }, told: { code: -1, unsure: true } },
+])('after a lost answer, when the record reads $found, tells $told', async ({ found, told }) => {
+  const lost = Promise.resolve({ code: -1, msg: 'lost', unsure: true })
+  const answer = await becoming(
+    lost,
+    async () => found,
+    ({ state }: { state: string }) => state === 'ordered',
+  )
+  expect(answer).toMatchObject(told)
+})

@@ -5,6 +5,22 @@ const lost = { code: -1, msg: 'lost' }
 
 const correct = async () => lost
 
+it('does not take for new who stood there already, when his name was corrected between two tries', async () => {
+  const known = { id: 1, name: '乌日图', number: 7 }
+  const create = makeNew({
+    make: async () => lost,
+    rows: async ({ name }: { name: string; number: number }) => ({
+      code: 0,
+      msg: '',
+      result: { list: name === known.name ? [known] : [] },
+    }),
+    isMadeFrom: (row, { number }) => row.number === number,
+    correct,
+  })
+  expect(await create({ name: '乌图', number: 7 })).toMatchObject(lost)
+  expect(await create({ name: '乌日图', number: 7 })).toMatchObject(lost)
+})
+
 it.each([
   ['arrived', true, 0],
   ['was lost as well', false, -1],

@@ -13,24 +13,27 @@ interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
 }
 
 /**
- * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it.
- * What was made need not come with the answer.
+ * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it. What
+ * is corrected between two tries may be looked for among other rows, so each text has its own. What was made need not come with
+ * the answer.
  */
 export function makeNew<T extends Listed, W>({ rows, isMadeFrom, ...how }: New<T, W>) {
-  let before: Set<number> | undefined
+  const before = new Map<string, Set<number>>()
+  const rowsBefore = (written: W) => before.get(JSON.stringify(written))
   const create = makeOnce<T, W>({
     ...how,
-    find: (written) => resultAs(rows(written), ({ list }) => list.find((row) => !before?.has(row.id) && isMadeFrom(row, written))),
+    find: (written) =>
+      resultAs(rows(written), ({ list }) => list.find((row) => !rowsBefore(written)?.has(row.id) && isMadeFrom(row, written))),
   })
 
   return async (written: W): Promise<ApiResponse<T>> => {
-    if (!before) {
+    if (!rowsBefore(written)) {
       const { result, ...answer } = await rows(written)
       if (answer.code !== 0) return answer
-      before = new Set(result?.list.map(({ id }) => id))
+      before.set(JSON.stringify(written), new Set(result?.list.map(({ id }) => id)))
     }
     const made = await create(written)
-    if (made.code === 0) before = undefined
+    if (made.code === 0) before.clear()
     return made
   }
 }

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
-import { $api, type Page } from '@/common/client/request'
+import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 
 /** One entry of the user's diary, which he keeps in each language apart. */
@@ -16,7 +16,7 @@ export interface Note {
   createTime: number
 }
 
-type WrittenNote = Omit<Note, 'id' | 'createTime'>
+export type WrittenNote = Omit<Note, 'id' | 'createTime'>
 
 /** How many notes a page holds. */
 export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }
@@ -39,8 +39,14 @@ export const noteKeeper = (lang: Lang) =>
     correct: ({ id }, note) => changeNote(lang, note, id),
   })
 
-export const changeNote = (lang: Lang, note: WrittenNote, id: number) =>
-  changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))
+/** The server takes the whole: what is changed goes over what it has now. */
+export async function changeNote(lang: Lang, changed: Partial<WrittenNote>, id: number): Promise<ApiResponse<Note>> {
+  const { result, ...answer } = await existing(readNote(id))
+  if (!result) return answer
+  const { title = '', content, voiceFileId, noteFileEntityList = [] } = { ...result, ...changed }
+  const note = { title, content, voiceFileId, noteFileEntityList }
+  return changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))
+}
 
 export const deleteNote = (id: number) =>
   changes(

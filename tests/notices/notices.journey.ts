@@ -106,7 +106,9 @@ for (const kind of ['notice', 'announcement'] as const) {
 
     sent.cn!.content = '改到下午三点'
     sent.mn!.title = 'ᠬᠤᠷᠠᠯ'
+    for (const one of [sent, before]) if ('receivers' in one) one.receivers.set(5, false)
     await button(page, kind === 'notice' ? '重新发送' : '重新发布').click()
+    if ('receivers' in sent) await expect(page.getByText(`（${sent.receivers.size}人）`)).toBeVisible()
     await sayYes(page)
     await expect.poll(() => sent.cn?.title).toBe('新标题')
     const corrected = { cn: { ...before.cn!, title: '新标题', content: '改到下午三点' }, mn: { ...before.mn!, title: 'ᠬᠤᠷᠠᠯ' } }

@@ -1,5 +1,6 @@
 import { reactive, watch } from 'vue'
 import { existing } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useForm } from '@/common/forms/useForm'
 import { useLang, type Lang } from '@/common/language'
@@ -10,6 +11,14 @@ import type { Told } from '@/model/notices/notices'
 import { bothFrom, isWritten, noPart, type Part } from '@/model/notices/parts'
 import type { Draft, Kind } from './kinds'
 import { removing, texts } from './texts'
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** What is there now, under what its user has changed in it since he read it `before` */
+function followed<T extends object>(before: T, own: T, now: T): T {
+  const fields = Object.keys(now) as (keyof T)[]
+  return Object.assign({ ...now }, ...fields.map((name) => !isSame(own[name], before[name]) && { [name]: own[name] }))
+}
 
 /** Writes something for the village and sends it; with an id in the address it changes what was sent, sends it again or deletes it. */
 export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
@@ -51,13 +60,21 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     ...kind.fill(found),
   })
 
-  /** Another phone may have corrected it: what was edited here goes over it as it stands now. */
+  /** Another phone may have corrected it: what was edited here goes over it as it stands now, and that is asked about. */
   async function sendAgain(edited: object) {
-    const { result: now, ...answer } = await existing(kind.read(id!))
-    return now ? kind.sendAgain(now, { ...kind.written(draftOf(now)), ...edited }) : answer
+    const read = () => kind.read(id!)
+    const { result: now, ...answer } = await existing(read())
+    if (!now) return answer
+    const written = { ...kind.written(draftOf(now)), ...edited }
+    if (!(await ask(kind.question(wording.ask, written)))) return
+    return (await otherThanSeen('notices', now, read, (one) => kind.written(draftOf(one)))) ?? kind.sendAgain(now, written)
   }
 
-  const sendNew = kind.sender()
+  const sender = kind.sender()
+  async function sendNew() {
+    const now = { ...draft }
+    return (await ask(kind.question(wording.ask, kind.written(now)))) ? sender(now) : undefined
+  }
   const { begin, submit } = useForm({
     written: () => kind.written(draft),
     together: [
@@ -66,22 +83,25 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
       ['mnContactPerson', 'mnContactMobile'],
     ],
     async send(edited) {
-      if (lacksContact() || !(await ask(kind.question(wording.ask, draft)))) return
-      return id ? sendAgain(edited) : sendNew(draft)
+      if (lacksContact()) return
+      return id ? sendAgain(edited) : sendNew()
     },
     done: wording.sent,
     leave: 1,
     repeatable: true,
   })
-  // What he writes stays when the record is read again, with those who have seen it since.
-  watch(
-    record,
-    (found) => {
-      Object.assign(draft, draftOf(found!))
-      begin()
-    },
-    { once: true },
-  )
+  /** As it was read last */
+  let known = kind.empty()
+  watch(record, (found) => {
+    if (!found) return
+    const now = draftOf(found)
+    const [cn, mn] = [followed(known.cn, draft.cn, now.cn), followed(known.mn, draft.mn, now.mn)]
+    const own = { ...followed(known, draft, now), cn, mn }
+    Object.assign(draft, now)
+    begin()
+    Object.assign(draft, own)
+    known = now
+  })
 
   const remove = () =>
     act({

@@ -6,14 +6,9 @@ import { applicationTexts, villagerTexts } from './texts'
 /** What a manager does with somebody in his register. */
 export const villagerActions = {
   sendAccount: (villager: Villager): Action => ({ send: () => sendAccount(villager), done: villagerTexts.sent }),
-  /** The register tells what has become of him, also after a refusal. */
-  remove: ({ id }: Villager, toRegister: () => void): Action => ({
+  remove: ({ id }: Villager): Action => ({
     ask: { text: villagerTexts.askRemove, title: villagerTexts.remove, danger: true },
-    async send() {
-      const answer = await deleteVillager(id)
-      if (answer.code !== 0) toRegister()
-      return answer
-    },
+    send: () => deleteVillager(id),
     done: villagerTexts.removed,
     leave: 1,
   }),

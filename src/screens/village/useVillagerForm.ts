@@ -25,8 +25,9 @@ export function useVillagerForm(isNew: boolean) {
     written: () => form,
     wrong: () => !isNew && !record.value && general.notReached,
     async send(edited) {
+      const [villager, id] = [{ ...form }, record.value?.id]
       if (!(await ask(isNew ? texts.askAdd : texts.askSave))) return
-      return isNew ? add(form) : saveVillager(record.value!.id, edited)
+      return id ? saveVillager(id, edited) : add(villager)
     },
     done(kept) {
       // A colleague may have given him another number since the form was opened.

@@ -32,6 +32,7 @@ test('a refused qualification is mended, granted, and given up', async ({ visit,
   await row.getByText('已驳回').click()
   await expect(page.getByText('证件照片不清楚')).toBeVisible()
   await expect(line('证件编号').locator('textarea')).toHaveValue('NM-2019-0031')
+  await local(world, 'fail', { path: 'profession/professionapply', method: 'PUT', silent: true, after: true })
   await go.click()
   await expect(row.getByText('已申请')).toBeVisible()
 

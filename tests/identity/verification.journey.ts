@@ -37,6 +37,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await go.click()
     await expect(page.getByText('人脸与身份证不符')).toBeVisible()
     expect(record()).toBeUndefined()
+    await local(world, 'fail', { path: 'user/realauthentication/idcard/validity', silent: true, after: true })
     await go.dblclick()
     await expect(page).not.toHaveURL(/realNameAuth/)
     expect(record()).toMatchObject({ type: 0, status: 1, personalAuthEntity: { name: '图雅' } })
@@ -81,6 +82,7 @@ test('who fails the face check stays, who passes sees it, and can take it back',
   await expect(page.getByText('未认证')).toBeVisible()
   await expect(page).toHaveURL(/modifyrealpeople/)
   await pause(page)
+  await local(world, 'fail', { path: 'user/realauthentication/third', method: 'GET', silent: true, after: true })
   await go.click()
   await expect(page.getByText('个人已认证')).toBeVisible()
   // The number stands in no address, and is masked where it need not be read.
@@ -120,6 +122,7 @@ test('a firm applies, is refused, and applies again', async ({ visit, world }) =
     await page.getByText('确认', { exact: true }).click()
     await line('住所').locator('textarea').fill('乌里雅斯太镇')
     for (const card of ['back', 'tuya-front', 'back']) await photograph(page, card)
+    await local(world, 'fail', { path: 'user/realauthentication/save', method: 'POST', silent: true, after: true })
     await go.click()
     await expect(page.getByText('企业审核中')).toBeVisible()
   }

@@ -71,8 +71,10 @@ test('who works somewhere has his certificate stamped, and a herdsman is at home
   await page.locator('.add:visible').click()
   await (await chooser).setFiles('src/static/logo.png')
   await expect(page.locator('.add:visible')).toHaveCount(0)
+  await local(world, 'fail', { path: 'permission/roleapply/save/user', method: 'POST', silent: true, after: true })
   await page.locator('.end .button:visible').first().dblclick()
   await expect.poll(() => world.local.world.identityApplies).toMatchObject([{ userId: 2, status: 0, identity: { roleId: 4 } }])
+  await expect(page.locator('.paper')).toHaveCount(0)
 
   await visit(`/pages/herdsman/cn/my/myRole/SwitchRoles${item({ id: 1, roleId: 9, roleName: '牧民' })}`, { as })
   await page.locator('.button:visible', { hasText: '切换' }).click()

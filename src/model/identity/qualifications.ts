@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
@@ -47,17 +48,33 @@ const listOf = (rows: readonly PropRow[]): FilledValue[] =>
 const apply = 'profession/professionapply/'
 
 /** Asks for a qualification, once for all tries: no second application is taken while one waits. */
-export function qualificationApplicant(professionId: number) {
+export function qualificationApplicant(professionId: number, showEarlier: () => unknown) {
   const create = makeOnce<unknown, FilledValue[]>({
     make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
     find: () =>
       resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
+    showEarlier,
   })
   return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
 }
 
+const stillRefused = (id: number) =>
+  resultAs(qualifications(), ({ list }) => list.some(({ applyId, applyStatus }) => applyStatus === 0 && sameId(applyId, id)))
+
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
-  changes('verification', $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'))
+  changes(
+    'verification',
+    ending($api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'), () => stillRefused(id)),
+  )
+
+/** An application that waits is taken back only as such: it may have been granted. One that is gone takes nothing with it. */
+export const otherApply = (seen: QualificationRow) =>
+  otherThanSeen(
+    'verification',
+    seen,
+    () => resultAs(qualifications(), ({ list }) => list.find(({ applyId }) => sameId(applyId, seen.applyId)) ?? seen),
+    ({ applyStatus }) => applyStatus,
+  )
 
 /** Takes back what waits for its review, or gives up what was granted. */
 export const withdrawApply = (applyId: number) =>

@@ -1,7 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
-import { $api, expected } from '@/common/client/request'
+import { $api, expected, type ApiResponse } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { dictionary } from '@/common/records/names'
+import { resultAs } from '@/common/records/readAs'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {
@@ -56,8 +58,20 @@ export async function findVerification() {
   return answer.code > 0 || (answer.code === 0 && !answer.result) ? { code: 0, msg: '', result: none } : answer
 }
 
+/** A verification that waits is taken back only as such: it may have been granted. One that is gone takes nothing with it. */
+export const otherVerification = (seen: Verification) =>
+  otherThanSeen(
+    'verification',
+    seen,
+    () => resultAs(findVerification(), (now) => (now.id ? now : seen)),
+    ({ id, status }) => [id, status],
+  )
+
 export const withdrawVerification = (id: number) =>
   changes('verification', ending($api.DELETE(`user/realauthentication/delete/${id}`), readVerification))
+
+/** What there is of a verification before it is what was asked for */
+const unless = (isAsked: (now: Verification) => boolean) => resultAs(findVerification(), (now) => (isAsked(now) ? undefined : now))
 
 /** The sides of an identity card. */
 export const portraitSide = 0
@@ -67,9 +81,18 @@ export const emblemSide = 1
 export const readCard = (file_id: number, type?: number) =>
   $api.GET<PersonalAuth>('user/realauthentication/idcard/ocr', type === undefined ? { file_id } : { file_id, type })
 
+/** This one does something, though it is asked for as if it only read. */
+async function doing<T>(asked: Promise<ApiResponse<T>>) {
+  const answer = await asked
+  return answer.code === -1 ? { ...answer, unsure: true } : answer
+}
+
 /** Ends the verification of who took both sides of his card before. */
 export const verifyByPortrait = (file_id: number) =>
-  changes('verification', $api.GET('user/realauthentication/idcard/validity', { file_id }))
+  changes(
+    'verification',
+    ending(doing($api.GET('user/realauthentication/idcard/validity', { file_id })), () => unless(isVerifiedPerson)),
+  )
 
 /** Gives the id under which the phone checks the face. */
 export const beginFaceCheck = (certName: string, certNo: string, metaInfo: string) =>
@@ -84,6 +107,11 @@ export const beginWebFaceCheck = (idcardBackFileId: number) =>
   expected($api.POST<{ originalUrl: string }>('user/realauthentication/personal/face', { idcardBackFileId }, 'JSON'))
 
 export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
-  changes('verification', $api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'))
+  changes(
+    'verification',
+    ending($api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'), () =>
+      unless(({ type, status }) => type === 1 && status < 2),
+    ),
+  )
 
 export const companyTypes = () => dictionary('company_type')

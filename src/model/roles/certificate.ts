@@ -1,9 +1,13 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
+import { resultAs } from '@/common/records/readAs'
+import { sameId } from '@/common/records/sameId'
 import { herdsman } from '@/common/texts/herdsman'
 import { download } from '@/platform/files'
+import { ownApplies } from './roles'
 
 /** Who applies for a role that his work unit has to certify. */
 export interface UnitApplicant {
@@ -27,5 +31,11 @@ export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiRes
   return picture ? { ...answer, result: picture } : { code: -1, msg: herdsman.tips.loadImgFail[systemLanguage.value] }
 }
 
+const notAppliedFor = (roleId: number) =>
+  resultAs(ownApplies(), ({ list }) => !list.some(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.roleId, roleId)))
+
 export const applyWithCertificate = (applicant: UnitApplicant, fileId: number) =>
-  changes('roles', $api.POST(`${path}/user`, { ...applicant, fileId }, 'JSON'))
+  changes(
+    'roles',
+    ending($api.POST(`${path}/user`, { ...applicant, fileId }, 'JSON'), () => notAppliedFor(applicant.roleId)),
+  )

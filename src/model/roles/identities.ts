@@ -3,13 +3,14 @@ import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
 import { $api } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { languageNumber, type Lang } from '@/common/language'
 import { resultAs } from '@/common/records/readAs'
 import { sameId } from '@/common/records/sameId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
-import { ownApplies } from './roles'
+import { ownApplies, type RoleRow } from './roles'
 
 /** One of the things that somebody can be in a role. */
 export interface Identity {
@@ -39,13 +40,14 @@ export const readIdentity = (id: number) =>
 const path = 'permission/identityapply/'
 
 /** Applies for an identity, once for all tries: no second application is taken while one waits. */
-export function identityApplicant(identityId: number, lang: Lang) {
+export function identityApplicant(identityId: number, lang: Lang, showEarlier: () => unknown) {
   const create = makeOnce<unknown, object>({
     make: (body) => $api.POST(path, { ...body }, 'JSON'),
     find: () =>
       resultAs(ownApplies(), ({ list }) =>
         list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId)),
       ),
+    showEarlier,
   })
   return (rows: readonly PropRow[]) => {
     const identityApplyPropertyEntityList = rows.flatMap((row) =>
@@ -54,6 +56,15 @@ export function identityApplicant(identityId: number, lang: Lang) {
     return changes('roles', create({ identityId, language: languageNumber(lang), identityApplyPropertyEntityList }))
   }
 }
+
+/** An application that waits is taken back only as such: it may have been granted. One that is gone takes nothing with it. */
+export const otherApply = (seen: Pick<RoleRow, 'id' | 'status'>) =>
+  otherThanSeen(
+    'roles',
+    seen,
+    () => resultAs(ownApplies(), ({ list }) => list.find(({ id }) => sameId(id, seen.id)) ?? seen),
+    ({ status }) => status === 0,
+  )
 
 /** Takes back an application, or gives up the role that it brought. */
 export const withdrawIdentity = (applyId: number) =>

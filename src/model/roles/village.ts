@@ -34,16 +34,17 @@ export function villageRole(roleId: number) {
   const list = () => $api.GET<{ list: OwnApply[] }>(`${path}/mine`, { page: 1, limit: 50 })
   const find = (fits: (apply: OwnApply) => boolean) => resultAs(list(), (own) => own.list.find(fits))
   // No second one is taken while one waits.
-  const create = makeOnce<unknown, VillageApplicant>({
+  const change = (id: number, applicant: VillageApplicant) => $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON')
+  const create = makeOnce<OwnApply, VillageApplicant>({
     make: (applicant) => $api.POST(path, { ...applicant }, 'JSON'),
     find: () => find(({ status }) => status === 1),
+    correct: ({ id }, applicant) => change(id, applicant),
   })
   return {
     list,
     read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
     /** Changes the application with this id; without one it is new, and sent once for all tries. */
-    send: (applicant: VillageApplicant, id?: number) =>
-      changes('roles', id ? $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON') : create(applicant)),
+    send: (applicant: VillageApplicant, id?: number) => changes<unknown>('roles', id ? change(id, applicant) : create(applicant)),
     cancel: (id: number) =>
       changes(
         'roles',

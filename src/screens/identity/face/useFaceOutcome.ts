@@ -1,10 +1,11 @@
-import { refusal } from '@/common/forms/useSending'
+import { reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
+import { mayHaveArrived } from '@/common/texts/failures'
 import { faceOutcome, findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { standingText } from '../standing/texts'
 import { failures, texts } from './texts'
 
-/** The service's codes for "passed", which also come with a failure: then the record tells. */
+/** The service's codes for "passed", which also come with a failure: then the verification tells, as it does without an answer. */
 const passedCodes = [200, 210]
 
 /** Tells what became of the last face check. Who passed goes back to where his verification stands. */
@@ -18,14 +19,15 @@ export function useFaceOutcome() {
   }
 
   return async () => {
-    const answer = await faceOutcome()
-    if (answer.code === -1) return say(refusal(answer), 2000)
-    const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
-    if (status === 1) return pass()
-    if (status !== 2) return
-    if (!passedCodes.includes(remark)) return say(failures[remark] ?? '', 2000)
-    const { result: verification, ...read } = await findVerification()
-    if (!verification) say(refusal(read), 2000)
+    const answer = await faceOutcome().catch(reported)
+    if (answer && answer.code !== -1) {
+      const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
+      if (status === 1) return pass()
+      if (status !== 2) return
+      if (!passedCodes.includes(remark)) return say(failures[remark] ?? '', 2000)
+    }
+    const verification = (await findVerification().catch(reported))?.result
+    if (!verification) say(mayHaveArrived, 2000)
     else if (isVerifiedPerson(verification)) pass()
     else say(standingText(verification), 2000)
   }

@@ -1,7 +1,7 @@
 import { useActing } from '@/common/forms/useActing'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
-import { findVerification, withdrawVerification } from '@/model/identity/verification'
+import { findVerification, otherVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 
 /** The user's own verification, read anew whenever the page shows, and the way to take it back. */
@@ -10,11 +10,12 @@ export function useVerification(texts: WithdrawalTexts) {
   const { acting, act } = useActing()
 
   function withdraw() {
-    const id = verification.value?.id
-    if (!id) return
+    const seen = verification.value
+    if (!seen?.id) return
     return act({
+      other: () => otherVerification(seen),
       ask: texts.ask,
-      send: () => withdrawVerification(id),
+      send: () => withdrawVerification(seen.id),
       done: texts.done,
       leave: 1,
       failed: withReason(texts.failed),

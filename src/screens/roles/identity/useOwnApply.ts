@@ -7,20 +7,20 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { readIdentityApply, withdrawIdentity } from '@/model/roles/identities'
+import { otherApply, readIdentityApply, withdrawIdentity } from '@/model/roles/identities'
 import { leaveRole, type RoleRow } from '@/model/roles/roles'
-import { texts } from '../texts'
 import { sentAnswers, type RegionOf } from './sentAnswers'
 
 interface OwnApply {
   regionOf: RegionOf
   ask: Bilingual
+  title: Bilingual
   done: Bilingual
   failed: Bilingual
 }
 
 /** The application that the page was opened with, and its end: it is taken back, or the role given up. */
-export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply) {
+export function useOwnApply({ regionOf, ask: question, title, done, failed }: OwnApply) {
   const { lang } = useLang()
   const { leaveSoon, sayDone } = usePage()
   const { sending, send } = useSending()
@@ -30,10 +30,18 @@ export function useOwnApply({ regionOf, ask: question, done, failed }: OwnApply)
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
+  /** What has become of it stands in the list. */
+  async function other() {
+    const answer = await otherApply(role!)
+    if (answer?.code === 1) leaveSoon()
+    return answer
+  }
+
   const end = () =>
     role &&
     act({
-      ask: { text: fillBoth(question, role.roleName), title: texts.warning, danger: true },
+      other,
+      ask: { text: fillBoth(question, role.roleName), title, danger: true },
       send: () => withdrawIdentity(id),
       done() {
         sayDone(done)

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Payment, Payments } from './payments'
 
-export type Outcome = 'paid' | 'cancelled' | 'failed' | 'unanswered'
+export type Outcome = 'paid' | 'cancelled' | 'failed' | 'unanswered' | 'late'
 
 /** An order that the main server placed with Alipay or WeChat Pay. */
 interface Order {
@@ -22,13 +22,15 @@ export interface Transaction {
   finished: boolean
 }
 
-const MESSAGES: Record<Outcome, string> = { paid: '', cancelled: '用户取消', failed: '支付失败', unanswered: '未收到支付结果' }
+const MESSAGES: Record<Outcome, string> = { paid: '', cancelled: '用户取消', failed: '支付失败', unanswered: '未收到支付结果', late: '' }
 
 export const PRODUCT = 'lanxi.translation'
 
 /** Alipay, WeChat Pay and the Apple store. */
 export class PaymentProviders {
   private readonly orders: Order[] = []
+  /** What Alipay and WeChat Pay have taken money for */
+  readonly taken: Payment[] = []
   private readonly store: Transaction[] = []
   /** Which payment each receipt was used for */
   private readonly used = new Map<string, Payment>()
@@ -75,8 +77,16 @@ export class PaymentProviders {
     if (!order) return { outcome: 'failed', message: '订单信息有误' }
     if (order.payment.status !== 1) return { outcome: 'failed', message: '订单已关闭' }
     const end = this.take()
-    if (end.outcome === 'paid' || end.outcome === 'unanswered') this.payments.settle(order.payment)
+    if (end.outcome === 'cancelled' || end.outcome === 'failed') return end
+    this.taken.push(order.payment)
+    if (end.outcome === 'late') return { ...end, outcome: 'unanswered' }
+    this.payments.settle(order.payment)
     return end
+  }
+
+  /** Tells the main server of all that was paid. */
+  bringMoney() {
+    return this.taken.filter((payment) => this.payments.settle(payment)).map(({ id }) => id)
   }
 
   /** The user is at the Apple store. */

@@ -11,7 +11,8 @@
  *
  * `outcome` is "paid", "cancelled", "failed" or "unanswered": then the money has gone, and the provider never
  * answers the app. A transaction is {id, productId, username, state: "purchased" | "failed", receipt}.
- * POST /local/nextPayment {outcome, message} says beforehand how the next payment ends; it is paid unless told.
+ * POST /local/nextPayment {outcome, message} says beforehand how the next payment ends; it is paid unless told. After
+ * "late" the main server hears of the money only by POST /local/moneyArrives.
  * POST /local/translated {releaseInfoId} then brings the translation.
  */
 import { refuse } from '../answer'
@@ -23,7 +24,7 @@ import { AMOUNTS, type Payment } from './payments'
 import { ownPost } from './publishChecks'
 import { translate } from './publishTranslation'
 
-const OUTCOMES: Outcome[] = ['paid', 'cancelled', 'failed', 'unanswered']
+const OUTCOMES: Outcome[] = ['paid', 'cancelled', 'failed', 'unanswered', 'late']
 
 function ownPayment(call: Call): Payment {
   const payment = call.world.payments.get(call.needNumber('paymentId'))
@@ -81,6 +82,12 @@ export const publishPayments: Area = {
         const known = OUTCOMES.find((one) => one === outcome) ?? refuse('no such outcome')
         providers.prepare(known, message ? String(message) : undefined)
       },
+    },
+    {
+      name: 'moneyArrives',
+      does: 'tells the main server of the payments at Alipay and WeChat Pay that it has not heard of yet',
+      fields: {},
+      run: (_, { providers }) => ({ paymentIds: providers.bringMoney() }),
     },
     {
       name: 'pay',

@@ -8,6 +8,7 @@ const mongolian = 'ᠴᠠᠭᠠᠨ ᠨᠣᠣᠯᠣᠭᠤᠷ'
 const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 const publish = (page: Page) => top(page).locator('.end .button')
 const confirmRegions = (page: Page) => top(page).locator('.uni-page-head-ft .uni-btn-icon').click()
+const busy = { code: 500, msg: '服务繁忙' }
 const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
 const payWith = (page: Page, app: string) => page.locator('.uni-actionsheet__cell, .choice', { hasText: app }).click()
 
@@ -116,21 +117,24 @@ test.describe('on an iPhone', () => {
     const post = posts.add({ userId: 1, categoryId: id, regions: [15], isRelease: 1, contents: [written, undefined], time: 1 })
 
     const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`, { as: '13800000001' })
+    const credit = '**/release/payment/iap/verify'
+    await page.route(credit, (route) => route.fulfill({ json: busy }))
+    // The store's answer is lost, and the server does not take the receipt.
     await local(world, 'nextPayment', { outcome: 'unanswered' })
     await page.getByText('申请翻译').click()
     await page.locator('.pay').dblclick()
-    await expect(page.getByText('未收到支付结果')).toBeVisible()
+    await expect(page.getByText('获取支付信息失败服务繁忙')).toBeVisible()
     expect(paymentsOf(world, post)).toEqual([1])
 
-    // The server does not take the receipt at first, and makes another payment. It is not bought again.
+    // It makes another payment. It is not bought again.
     delete post.parts[1].payment
-    await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙', times: 2 })
     await page.reload()
     await page.getByText('申请翻译').click()
     await page.locator('.pay').click()
     await expect(page.getByText('获取支付信息失败服务繁忙')).toBeVisible()
     expect(providers.unfinished('')).toHaveLength(1)
 
+    await page.unroute(credit)
     await page.reload()
     await expect(page.getByText('翻译中...')).toBeVisible()
     expect(paymentsOf(world, post)).toEqual([2, 1])
@@ -148,22 +152,24 @@ test.describe('on an iPhone', () => {
     const post = posts.add({ userId: 1, categoryId: id, regions: [15], isRelease: 1, contents: [written, undefined], time: 1 })
 
     const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`, { as: '13800000001' })
-    await local(world, 'nextPayment', { outcome: 'unanswered' })
+    let credit = (route: Route) => route.fulfill({ json: busy })
+    await page.route('**/release/payment/iap/verify', (route) => credit(route))
     await page.getByText('申请翻译').click()
     await page.locator('.pay').click()
     await sayYes(page)
-    await local(world, 'fail', { path: 'release/payment/iap/verify', status: 500 })
+    credit = (route) => route.fulfill({ status: 500 })
     await page.getByText('删除发布').click()
     await sayYes(page)
     await expect(page.getByText('服务器错误')).toBeVisible()
 
-    await local(world, 'fail', { path: 'release/payment/iap/verify', code: 500, msg: '服务繁忙' })
+    credit = (route) => route.fulfill({ json: busy })
     await page.getByText('删除发布').click()
     await sayYes(page)
     await expect(page.getByText('款项尚未入账')).toBeVisible()
     await page.locator('.uni-modal__btn_default').click()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 1])
 
+    credit = (route) => route.continue()
     await page.getByText('删除发布').click()
     await sayYes(page)
     await expect(page.getByText('已付款，正在翻译')).toBeVisible()

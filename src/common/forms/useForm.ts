@@ -2,10 +2,10 @@ import { onUnmounted, ref, watch } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
 import { leavingAnswered } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
-import { say, type Message } from '@/common/page/messages'
+import type { Message } from '@/common/page/messages'
 import { useStrip, type Offset } from '@/common/page/sideStrip'
 import { usePage } from '@/common/page/usePage'
-import { sendAgain, stillSending } from '@/common/texts/leaving'
+import { sendAgain } from '@/common/texts/leaving'
 import { provideForm, useFormAround, type Line } from './formAround'
 import { useSendingFields } from './sendingFields'
 import { useSending, type Then } from './useSending'
@@ -62,13 +62,10 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   let left = false
   askBeforeLeaving(
     () => files.unsent() || (changed() && !form.keptBelow),
-    form.backPages,
     () => isOut,
+    form.backPages,
   )
-  onUnmounted(() => {
-    left = true
-    if (isOut) say(stillSending)
-  })
+  onUnmounted(() => (left = true))
 
   /** What stands there now is what the server has; nothing is missing in it yet. */
   function begin() {

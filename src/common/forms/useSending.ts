@@ -30,6 +30,8 @@ export function useSending() {
   const page = usePage()
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
+  /** Whatever the user does now, the server may do it. */
+  let isOut = false
 
   /** A request that gives nothing was not made: its user thought better of it. */
   async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, leave, failed, lost }: Then<T>) {
@@ -45,7 +47,8 @@ export function useSending() {
     const logins = loginsEnded()
     let isDone = false
     try {
-      const answer = await request()
+      isOut = true
+      const answer = await request().finally(() => (isOut = false))
       if (!answer) return
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
@@ -71,7 +74,7 @@ export function useSending() {
     }
   }
 
-  return { sending, send }
+  return { sending, send, isOut: () => isOut }
 }
 
 /** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */

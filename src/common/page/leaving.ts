@@ -1,15 +1,21 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
-import { leaveSending, leaveUnsaved } from '@/common/texts/leaving'
+import { onUnmounted } from 'vue'
+import { leaveSending, leaveUnsaved, stillSending } from '@/common/texts/leaving'
 import { guardPage } from './layers'
+import { say } from './messages'
 import { goBack, isGoingBack, resultTaker } from './pages'
 import type { Route } from './route'
 import { usePage } from './usePage'
 
-/** Asks before the user goes back, by so many pages, from one that holds something unsaved, or is sending it. */
-export function askBeforeLeaving(unsaved: () => boolean, pages?: number, isSending = () => false) {
+/**
+ * Asks before the user goes back, by so many pages, from one that holds something unsaved, or is sending it. Whoever leaves
+ * while it is sent hears how it ended.
+ */
+export function askBeforeLeaving(unsaved: () => boolean, isSending: () => boolean, pages?: number) {
   const page = usePage()
   let sure = false
   guardPage(() => !sure && unsaved(), askAndLeave)
+  onUnmounted(() => isSending() && say(stillSending))
 
   async function askAndLeave() {
     const wasSending = isSending()

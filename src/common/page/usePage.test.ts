@@ -29,7 +29,7 @@ function screen(unsaved = false, isSending = () => false) {
     setup() {
       page.$ = getCurrentInstance()
       made = { ...usePage(), ...useSending() }
-      askBeforeLeaving(() => unsaved, 1, isSending)
+      askBeforeLeaving(() => unsaved, isSending, 1)
       return () => null
     },
   })

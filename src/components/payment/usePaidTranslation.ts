@@ -1,7 +1,8 @@
 import { ref } from 'vue'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
-import { hasFailed, useRecord } from '@/common/records/useRecord'
+import { useRecord } from '@/common/records/useRecord'
+import type { Message } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
@@ -9,17 +10,20 @@ import { usePayment } from './usePayment'
 
 /**
  * Translation for money: `<TranslationFee :fee="…" />` asks with the price, then the payment runs. A page that has the
- * missing part of a post translated calls `apply`; `paid` is told when the money has arrived.
+ * missing part of a post translated calls `apply`. For `paid` see `usePayment`.
  */
-export function usePaidTranslation(paid: (paymentId: number) => void) {
+export function usePaidTranslation(paid: (paymentId: number) => Message = () => texts.paid) {
   const { say, whileWaiting } = usePage()
   const question = ref<Bilingual>()
-  const prices = useRecord(() =>
-    getAmount().catch((error: Error) => {
-      const { cn, mn } = texts.noPrices
-      say({ cn: `${cn}, ${error.message}`, mn: `${mn}᠂ ${error.message}` })
-      throw error
-    }),
+  /** They may change at any time: each question reads them anew. */
+  const prices = useRecord(
+    () =>
+      getAmount().catch((error: Error) => {
+        const { cn, mn } = texts.noPrices
+        say({ cn: `${cn}, ${error.message}`, mn: `${mn}᠂ ${error.message}` })
+        throw error
+      }),
+    { of: () => question.value },
   )
   const { pay } = usePayment(paid)
   const { sending, send } = useSending()
@@ -29,7 +33,6 @@ export function usePaidTranslation(paid: (paymentId: number) => void) {
   function ask(about: Bilingual, then: () => void) {
     question.value = about
     agreed = then
-    if (hasFailed(prices.state.value)) void prices.load()
   }
   function close() {
     question.value = undefined

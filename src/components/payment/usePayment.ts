@@ -1,61 +1,88 @@
 import { onHide, onShow } from '@dcloudio/uni-app'
 import { onScopeDispose } from 'vue'
+import { announce } from '@/common/client/changes'
+import { loginsEnded, silently } from '@/common/client/request'
+import { support } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import type { Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth } from '@/common/texts/fill'
-import { getOrderInfo, isPaid, PaymentFailure, type TranslationPayment } from '@/model/posts/payment'
-import { payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
+import { closePayment, isOpen, openPayment, openPaymentFor, type OpenPayment } from '@/model/posts/openPayments'
+import { getOrderInfo, PaymentFailure, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
+import { isBought, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { paymentApps, payWith } from '@/platform/payment'
 import { texts } from './texts'
 
-const pause = 3000
+const firstPause = 3000
+
+/** Looks again and again, less and less often, as long as its user waits for it. */
+async function goOnAsking(isWaiting: () => boolean, look: () => Promise<unknown>) {
+  const logins = loginsEnded()
+  for (let pause = firstPause; ; pause *= 1.5) {
+    await new Promise((passed) => setTimeout(passed, pause))
+    if (logins !== loginsEnded() || !isWaiting()) return
+    await silently(look).catch(() => {})
+  }
+}
 
 /**
- * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` is
- * told once for every payment that was made, as soon as the page is on top: also for one of an earlier day whose
- * answer had been lost.
+ * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` runs
+ * once for every payment that was made, also for one of an earlier day whose answer had been lost, and gives what is told
+ * about it. Whoever has left the page hears it all the same.
  */
-export function usePayment(paid: (paymentId: number) => void) {
-  const { ask, choose, here, sayDone, whileWaiting } = usePage()
-  const tell = (message: Message, title = '') => void ask(message, title, { no: false })
+export function usePayment(paid: (paymentId: number) => Message) {
+  const { ask, choose, say, sayDone, tellAnywhere, whileWaiting } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
   const made = new Set<number>()
   let shown = true
-  let whenShown: (() => void)[] = []
+  let left = false
+  const whenSeen: (() => void)[] = []
   let restoring = Promise.resolve()
   let buying = false
-  /** Counts what was handed to payment apps. Only the last one is waited for. */
-  let attempt = 0
 
+  const goOn = () => whenSeen.splice(0).forEach((act) => act())
   onShow(() => {
     shown = true
-    for (const tellPage of whenShown.splice(0)) tellPage()
+    goOn()
     if (storeReady && !buying) restoring = restore()
   })
   onHide(() => (shown = false))
   onScopeDispose(() => {
-    shown = false
-    whenShown = []
-    attempt += 1
+    left = true
+    goOn()
   })
 
-  function arrived(paymentId: number) {
-    if (made.has(paymentId)) return
-    made.add(paymentId)
-    attempt += 1
-    if (shown) paid(paymentId)
-    else whenShown.push(() => paid(paymentId))
+  /** Ends when the user looks at the page, and no longer at a payment app; or when he has left it. */
+  const seen = () => new Promise<void>((act) => (shown || left ? act() : whenSeen.push(act)))
+
+  /** Whoever has left pays nothing, and finds no payment app open elsewhere. */
+  async function here() {
+    await seen()
+    if (left) throw new PaymentFailure(texts.unpaid)
   }
 
+  async function tell(message: Message, title = '') {
+    await seen()
+    void tellAnywhere(() => ask(message, title, { no: false }))
+  }
+
+  async function arrived(paymentId: number) {
+    announce('posts')
+    if (made.has(paymentId)) return
+    made.add(paymentId)
+    await seen()
+    tellAnywhere(() => sayDone(paid(paymentId)))
+  }
+
+  async function bring() {
+    for (const paymentId of await restorePurchases()) void arrived(paymentId)
+  }
   async function restore() {
-    try {
-      for (const paymentId of await restorePurchases()) arrived(paymentId)
-    } catch (error) {
+    await bring().catch((error: Error) => {
       storeReady = false
-      tell((error as Error).message, 'init')
-    }
+      void tell(error.message, 'init')
+    })
   }
 
   async function iOSPay(payment: TranslationPayment) {
@@ -64,52 +91,62 @@ export function usePayment(paid: (paymentId: number) => void) {
       await whileWaiting(payInStore(payment, here), texts.buying[systemLanguage.value])
     } finally {
       buying = false
+      void goOnAsking(() => isBought(payment), bring)
     }
-    arrived(payment.id)
+    await arrived(payment.id)
   }
 
-  function success(payment: TranslationPayment) {
-    if (!made.has(payment.id)) sayDone(texts.paid)
-    arrived(payment.id)
+  /** The server has the last word about what a payment app tells, or never tells. */
+  async function settle(payment: OpenPayment) {
+    const standing = await readStanding(payment)
+    if (standing === 'waiting') return false
+    closePayment(payment)
+    if (standing === 'paid') void arrived(payment.id)
+    return true
   }
 
-  /** A payment app may never answer, so the server is asked as well. */
-  async function watch(payment: TranslationPayment, mine: number) {
-    while (mine === attempt) {
-      await new Promise((resolve) => setTimeout(resolve, pause))
-      if (mine === attempt && (await isPaid(payment))) success(payment)
-    }
+  async function fail(payment: OpenPayment, reason: string) {
+    // Another try has taken its place.
+    if (!isOpen(payment)) return
+    const isSettled = await settle(payment).catch(() => undefined)
+    if (isSettled === undefined) return tellAnywhere(() => say(unclear.words, 3000))
+    if (isSettled) return
+    closePayment(payment)
+    await tell(fillBoth(texts.notPaid, reason))
   }
 
   async function androidPay(payment: TranslationPayment) {
+    const before = openPaymentFor(payment.releaseInfoId)
+    if (before && !(await ask(fillBoth(texts.payAgain, before.id, support.phone)))) return
     const apps = await paymentApps().catch(() => [])
     if (!apps.length) return tell(texts.noApps)
     const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
     if (!app) return
     const order = await whileWaiting(getOrderInfo(payment.id, app))
-    // Who has left the page pays nothing, and finds no payment app open elsewhere.
     await here()
-    const mine = ++attempt
+    const open = openPayment(payment)
+    if (!open) return
     payWith(app, order).then(
-      () => success(payment),
-      ({ message }: Error) => {
-        if (mine !== attempt) return
-        attempt += 1
-        tell(fillBoth(texts.notPaid, message))
-      },
+      () => arrived(payment.id),
+      ({ message }: Error) => fail(open, message),
     )
-    watch(payment, mine).catch(() => {})
+    void goOnAsking(
+      () => isOpen(open),
+      () => settle(open),
+    )
   }
 
   /** Ends when the user may tap again; the payment app may still be open then. */
   async function pay(payment: TranslationPayment) {
     try {
-      const isMade = restoring.then(() => made.has(payment.id) || isPaid(payment))
-      if (await whileWaiting(isMade)) success(payment)
-      else if (shown) await (apple ? iOSPay(payment) : androidPay(payment))
+      await whileWaiting(restoring)
+      if (made.has(payment.id)) return say(texts.underWay, 2500)
+      if ((await whileWaiting(readStanding(payment))) === 'paid') return await arrived(payment.id)
+      await here()
+      await (apple ? iOSPay(payment) : androidPay(payment))
     } catch (error) {
       // Of anything else the client has already said what happened.
-      if (error instanceof PaymentFailure) tell(error.words)
+      if (error instanceof PaymentFailure) void tell(error.words)
     }
   }
 

@@ -3,25 +3,35 @@ import { support } from '@/common/config'
 import { usePage } from '@/common/page/usePage'
 import { noNetwork } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
-import { bringPurchaseOf } from '@/model/posts/paymentPurchases'
+import { closePayment, openPaymentFor } from '@/model/posts/openPayments'
+import { readStanding, type Settling } from '@/model/posts/payment'
+import { bringPurchaseFor } from '@/model/posts/paymentPurchases'
 import { texts } from './texts'
 
+/** What was handed to a payment app for one of these parts */
+async function readOpenPayment(parts: number[]): Promise<Settling | undefined> {
+  const payment = parts.map(openPaymentFor).find(Boolean)
+  if (!payment) return undefined
+  const standing = await readStanding(payment).catch(() => undefined)
+  if (standing && standing !== 'waiting') closePayment(payment)
+  return { payment, standing }
+}
+
 /**
- * Writing the missing language or deleting the post closes the payment of its translation. Asks first whether something
- * was bought in Apple's store that the server has not credited: true when the payment may be closed.
+ * Writing the missing language or deleting the post closes the payment of its translation. Asks first whether somebody has
+ * paid for one of these parts what the server has not credited: true when the payment may be closed.
  */
 export function useUnsettledPurchase() {
   const { ask, say } = usePage()
-  const apple = uni.getSystemInfoSync().platform === 'ios'
 
-  async function settle(postId: number) {
-    const brought = await bringPurchaseOf(postId)
-    if (!brought) return true
-    if (brought.code > 0) return ask(fillBoth(texts.notCredited, brought.payment.id, support.phone))
-    say(brought.code === 0 ? texts.underWay : noNetwork, 2500)
+  async function settle(parts: number[]) {
+    const found = (await bringPurchaseFor(parts)) ?? (await readOpenPayment(parts))
+    if (!found || found.standing === 'over') return true
+    if (found.standing === 'waiting') return ask(fillBoth(texts.notCredited, found.payment.id, support.phone))
+    say(found.standing ? texts.underWay : noNetwork, 2500)
     return false
   }
 
   // Without an answer nothing is closed: what was paid would be lost.
-  return async (postId: number): Promise<boolean> => !apple || Boolean(await settle(postId).catch(reported))
+  return async (...parts: number[]): Promise<boolean> => Boolean(await settle(parts).catch(reported))
 }

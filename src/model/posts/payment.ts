@@ -1,4 +1,4 @@
-import { $api, expected } from '@/common/client/request'
+import { $api, expected, isLost, noSuchRecord, type ApiResponse } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
@@ -23,6 +23,12 @@ export const noOrder = (reason = '') =>
     mn: ['ᠲᠥᠯᠥᠪᠥᠷᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ ᠠᠪᠴᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', reason].filter(Boolean).join('᠂ '),
   })
 
+/** The money may be gone: the server is asked until it tells. */
+export const unclear = new PaymentFailure({
+  cn: '无法确认是否已付款，确认后会通知您',
+  mn: 'ᠲᠥᠯᠥᠭᠰᠡᠨ ᠡᠰᠡᠬᠦ ᠶᠢ ᠮᠡᠳᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ᠂ ᠮᠡᠳᠡᠭᠰᠡᠨ ᠦ ᠳᠠᠷᠠᠭ᠎ᠠ ᠲᠠᠨ ᠳᠤ ᠮᠡᠳᠡᠭᠳᠡᠨ᠎ᠡ',
+})
+
 /** What a translation costs: first the full price, then what is charged. */
 export const getAmount = () =>
   $api.GET<{ value: string }[]>('config/config/key', {
@@ -33,10 +39,22 @@ export const getAmount = () =>
 export const applyForTranslation = (releaseInfoId: number) =>
   expected($api.POST<{ payment: { id: number } }>(`release/releaseinfo/${releaseInfoId}/translate`))
 
-/** Whether the translation is being made, which it is only for money. */
-export async function isPaid({ releaseInfoId }: TranslationPayment): Promise<boolean> {
-  const { result } = await readRelease(releaseInfoId)
-  return [result?.releaseInfoCn, result?.releaseInfoMn].some((part) => part?.translationServiceStatus === 2)
+/** `paid`: the translation is being made, which it is only for money. `over`: it is there, or nobody needs it any more. */
+export type Standing = 'waiting' | 'paid' | 'over'
+
+/** A payment that somebody has begun to make, and what is known of it by now */
+export interface Settling {
+  payment: TranslationPayment
+  standing?: Standing
+}
+
+/** What the server has heard of a payment. */
+export async function readStanding({ releaseInfoId }: TranslationPayment): Promise<Standing> {
+  const { code, msg, result } = await readRelease(releaseInfoId)
+  if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
+  const parts = [result?.releaseInfoCn, result?.releaseInfoMn]
+  if (parts.some((part) => part?.translationServiceStatus === 2)) return 'paid'
+  return parts.some((part) => part?.payment?.status === 1 || part?.translationServiceStatus === 3) ? 'waiting' : 'over'
 }
 
 interface Prepaid {
@@ -67,5 +85,9 @@ export async function productFor(paymentId: number): Promise<string> {
   return apProductId
 }
 
-export const validatePaymentResult = (paymentId: number, receiptData: string) =>
-  $api.POST('release/payment/iap/verify', { paymentId, receiptData }, 'JSON')
+/** Has the server credit a receipt. When its answer is lost, the post tells. */
+export async function validatePaymentResult(payment: TranslationPayment, receiptData: string): Promise<ApiResponse> {
+  const request = $api.POST('release/payment/iap/verify', { paymentId: payment.id, receiptData }, 'JSON')
+  const isUnsure = await request.then(isLost, () => true)
+  return isUnsure && (await readStanding(payment).catch(() => undefined)) === 'paid' ? { code: 0, msg: '' } : request
+}

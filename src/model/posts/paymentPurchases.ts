@@ -1,7 +1,6 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
-import { readRelease } from './ownPosts'
-import { noOrder, PaymentFailure, productFor, validatePaymentResult, type TranslationPayment } from './payment'
+import { noOrder, PaymentFailure, productFor, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
 type Purchases = Record<string, TranslationPayment | undefined>
@@ -23,9 +22,9 @@ async function finish(transaction: Transaction) {
 }
 
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
-async function credit(transaction: Transaction, { id }: TranslationPayment) {
-  const { code, msg } = await validatePaymentResult(id, transaction.receipt)
-  if (code !== 0) throw noOrder(msg)
+async function credit(transaction: Transaction, payment: TranslationPayment) {
+  const { code, msg } = await validatePaymentResult(payment, transaction.receipt)
+  if (code !== 0) throw code === -1 ? unclear : noOrder(msg)
   await finish(transaction).catch(() => {})
 }
 
@@ -33,48 +32,51 @@ function storeFailure({ message }: Error): never {
   throw new PaymentFailure({ cn: message, mn: message })
 }
 
+/** What was bought for one of these parts and never credited */
+async function findPurchase(parts: number[]) {
+  for (const transaction of await unfinishedTransactions()) {
+    const payment = transaction.state === 'purchased' && paymentOf(transaction)
+    if (payment && parts.includes(payment.releaseInfoId)) return { transaction, payment }
+  }
+  return undefined
+}
+
 /**
  * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
  * is `here`.
  */
 export async function payInStore(payment: TranslationPayment, here: () => Promise<void>) {
-  for (const one of await unfinishedTransactions().catch(storeFailure)) {
-    const earlier = one.state === 'purchased' && paymentOf(one)
-    if (earlier && earlier.releaseInfoId === payment.releaseInfoId) return credit(one, earlier)
-  }
+  const find = () => findPurchase([payment.releaseInfoId])
+  const earlier = await find().catch(storeFailure)
+  if (earlier) return credit(earlier.transaction, earlier.payment)
   const product = await productFor(payment.id)
   await here()
   // What cannot be written down could not be credited after a restart. The storage has said so.
   if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')
-  const bought = await buyProduct(product).catch(storeFailure)
+  // It may be bought though the store's answer was lost.
+  const bought = await buyProduct(product).catch(
+    async (error: Error) => (await find().catch(() => undefined))?.transaction ?? storeFailure(error),
+  )
   await credit(bought, paymentOf(bought) ?? payment)
 }
 
-interface BroughtPurchase {
-  payment: TranslationPayment
-  /** 0 credited, above 0 refused, -1 nobody knows */
-  code: number
-  msg: string
+/** Whether something was bought for this part that the server has not credited. */
+export function isBought({ releaseInfoId }: TranslationPayment) {
+  const { begun: _begun, ...named } = kept()
+  return Object.values(named).some((payment) => payment?.releaseInfoId === releaseInfoId)
 }
 
-/** Brings what was bought for this post to the server, before the post or its missing language closes the payment. */
-export async function bringPurchaseOf(postId: number): Promise<BroughtPurchase | undefined> {
-  const begun = Object.values(kept()).find(Boolean)
+/** Brings what was bought for one of these parts to the server. */
+export async function bringPurchaseFor(parts: number[]): Promise<Settling | undefined> {
+  const begun = Object.values(kept()).find((payment) => payment && parts.includes(payment.releaseInfoId))
   if (!begun) return undefined
-  const transactions = await unfinishedTransactions().catch(() => undefined)
+  const found = await findPurchase(parts).catch(() => null)
   // The store does not tell what came of it.
-  if (!transactions) return { payment: begun, code: -1, msg: '' }
-  for (const transaction of transactions) {
-    const payment = transaction.state === 'purchased' && paymentOf(transaction)
-    if (!payment) continue
-    const { code, result: post, msg } = await readRelease(payment.releaseInfoId)
-    if (code === -1) return { payment, code, msg }
-    if (String(post?.id) !== String(postId)) continue
-    const answer = await validatePaymentResult(payment.id, transaction.receipt)
-    if (answer.code === 0) await finish(transaction).catch(() => {})
-    return { payment, ...answer }
-  }
-  return undefined
+  if (found === null) return { payment: begun }
+  if (!found) return undefined
+  const { code } = await validatePaymentResult(found.payment, found.transaction.receipt)
+  if (code === 0) await finish(found.transaction).catch(() => {})
+  return { payment: found.payment, standing: code === 0 ? 'paid' : code === -1 ? undefined : 'waiting' }
 }
 
 /** Brings what was bought and never credited to the server. Gives the payments that are made by it. */

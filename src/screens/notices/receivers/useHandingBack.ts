@@ -5,7 +5,10 @@ import { usePage } from '@/common/page/usePage'
 export function useHandingBack(ids: () => number[]) {
   const { giveBack } = usePage()
   let given = ids().join()
-  askBeforeLeaving(() => ids().join() !== given)
+  askBeforeLeaving(
+    () => ids().join() !== given,
+    () => false,
+  )
 
   return (chosen: unknown) => {
     given = ids().join()

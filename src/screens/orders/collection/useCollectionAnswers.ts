@@ -16,7 +16,7 @@ import { answered, texts } from './texts'
 export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequest>>) {
   const { t } = useLang()
   const { say } = usePage()
-  const { acting, act } = useActing()
+  const { acting, act, isOut } = useActing()
   /** Takes the password, while it is asked for */
   const takePassword = shallowRef<(password?: string) => void>()
 
@@ -57,5 +57,5 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     return [button('noMoney', () => missMoney(request), 'danger'), button('money', () => takeMoney(request))]
   }
 
-  return { takePassword, buttonsFor }
+  return { takePassword, buttonsFor, isOut }
 }

@@ -1,7 +1,12 @@
+import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
+import { texts as fee } from '@/components/payment/texts'
 
 const { torelease } = herdsman
+
+/** Nobody sees it yet. */
+const hidden = ({ cn, mn }: Bilingual) => ({ cn: `${cn}（${words.unrelease.cn}）`, mn: `${mn} (${words.unrelease.mn})` })
 
 export const texts = {
   title: { cn: '添加发布', mn: torelease.releaseManagement.mn },
@@ -19,10 +24,7 @@ export const texts = {
   chooseRegions: words.plsChooseTheLocation,
   oneIsNeeded: words.atLeastOneIsSubmitted,
   published: words.publishSuccess,
-  /** Nobody sees it yet. */
-  publishedHidden: {
-    cn: `${words.publishSuccess.cn}（${words.unrelease.cn}）`,
-    mn: `${words.publishSuccess.mn} (${words.unrelease.mn})`,
-  },
+  publishedHidden: hidden(words.publishSuccess),
+  paidHidden: hidden(fee.paid),
   notPublished: words.publishFailed,
 }

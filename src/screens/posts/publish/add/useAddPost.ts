@@ -18,7 +18,7 @@ import { texts } from './texts'
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
 export function useAddPost() {
   const { lang } = useLang()
-  const { goBack, leaveSoon, moving, open, openIn, say, whileWaiting } = usePage()
+  const { goBack, here, leaveSoon, moving, open, openIn, say, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const categoryId = query.number('categoryId') ?? 0
@@ -31,7 +31,8 @@ export function useAddPost() {
   const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
-  askBeforeLeaving(() => unsaved)
+  const { sending, send, isOut } = useSending()
+  askBeforeLeaving(() => unsaved, isOut)
 
   function write(part: Lang) {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]
@@ -62,9 +63,10 @@ export function useAddPost() {
   let sent: { draft: Draft; before: number[]; post?: Release } | undefined
 
   const fee = usePaidTranslation((paymentId) => {
-    if (paymentId !== waitingPayment()?.id) return
+    if (paymentId !== waitingPayment()?.id) return feeTexts.paid
     unsaved = false
     toTheBeginning()
+    return sent!.draft.isShelves ? feeTexts.paid : texts.paidHidden
   })
   const waitingPayment = () =>
     [sent?.post?.releaseInfoCn, sent?.post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
@@ -76,7 +78,8 @@ export function useAddPost() {
       sent.post = found.result
       if (sent.post) {
         // Who has written both languages himself gives up the translation that he may have paid for.
-        if (submitted.value.cn && submitted.value.mn && !(await isSettled(sent.post.id))) return { code: -1, msg: '' }
+        if (submitted.value.cn && submitted.value.mn && !(await isSettled(sent.post.releaseInfoCnId, sent.post.releaseInfoMnId)))
+          return { code: -1, msg: '' }
         return changePost(sent.post, sent.draft, draft)
       }
     }
@@ -90,7 +93,6 @@ export function useAddPost() {
   }
 
   const isSettled = useUnsettledPurchase()
-  const { sending, send } = useSending()
   const confirm = () =>
     send(
       () => {
@@ -122,7 +124,11 @@ export function useAddPost() {
   async function submit() {
     // The Mongolian page goes by what the server says now.
     if (!cn) userInfo.value = undefined
-    if (!userInfo.value) await whileWaiting(loadUser())
+    if (!userInfo.value) {
+      await whileWaiting(loadUser())
+      // Who has left meanwhile publishes nothing.
+      await here()
+    }
     if (!userInfo.value) return
     if (!Number(userInfo.value.city)) return toAddress()
     if (!selectRegionList.value.length) return say(texts.chooseRegions)

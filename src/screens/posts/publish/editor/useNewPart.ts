@@ -39,7 +39,7 @@ export function useNewPart(lang: Lang): Writing {
   })
 
   async function save(content: PartContent): Promise<ApiResponse> {
-    if (!(await isSettled(releaseId))) return { code: -1, msg: '' }
+    if (!(await isSettled(partId))) return { code: -1, msg: '' }
     return create(content)
   }
 

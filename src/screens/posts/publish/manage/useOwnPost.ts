@@ -1,24 +1,25 @@
 import { ref, watch } from 'vue'
+import { noSuchRecord } from '@/common/client/request'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { deletePost, readRelease, shelve } from '@/model/posts/ownPosts'
+import type { Release } from '@/model/posts/release'
 import { notDeleted, notShelved, texts } from './texts'
+
+/** A translation is made for money. */
+const translationsOf = ({ releaseInfoCn, releaseInfoMn }: Release) =>
+  [releaseInfoCn, releaseInfoMn].map((part) => part?.translationServiceStatus)
 
 /** The post that one of its parts belongs to, on the shelf and off it. */
 export function useOwnPost(partId: number) {
-  const { sayDone, whileWaiting } = usePage()
+  const { ask, sayDone, whileWaiting } = usePage()
   const { record: post, state, load } = useRecord(() => readRelease(partId), { shows: ['posts'] })
   const { act } = useActing()
   const isSettled = useUnsettledPurchase()
-
-  /** Nothing of the old post stays to be worked on. */
-  function reload() {
-    post.value = undefined
-    return load()
-  }
 
   const isShelves = ref(false)
   watch(post, (found) => {
@@ -31,14 +32,26 @@ export function useOwnPost(partId: number) {
     failed: notShelved,
   })
 
-  const del = () =>
-    act({
-      ask: { text: texts.askDel, title: texts.delTitle, danger: true },
-      send: async () => ((await isSettled(postId())) ? deletePost(postId(), partId) : undefined),
+  /** One that is gone already is as its user wants it: the deletion tells so. */
+  async function otherTranslation(seen: Release) {
+    const now = await readRelease(partId)
+    const isGone = now.code === noSuchRecord || (now.code === 0 && !now.result)
+    return isGone ? undefined : otherThanSeen('posts', seen, async () => now, translationsOf)
+  }
+
+  function del() {
+    const seen = post.value!
+    const askToDelete = async () =>
+      (await ask(texts.askDel, texts.delTitle, { danger: true })) && (await isSettled(seen.releaseInfoCnId, seen.releaseInfoMnId))
+    return act({
+      other: () => otherTranslation(seen),
+      ask: async () => (await askToDelete()) || undefined,
+      send: () => deletePost(seen.id, partId),
       done: texts.deleted,
       leave: 1,
       failed: notDeleted,
     })
+  }
 
-  return { post, state, reload, shelf, del }
+  return { post, state, load, shelf, del }
 }

@@ -61,9 +61,9 @@ export function useBrowseRegions() {
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))
   let saved = ids().join()
-  askBeforeLeaving(() => ids().join() !== saved)
+  const { send, isOut } = useSending()
+  askBeforeLeaving(() => ids().join() !== saved, isOut)
 
-  const { send } = useSending()
   function save() {
     if (!list.value.length) return say(texts.chooseRegions)
     return send(() => whileWaiting(saveRegions(query.number('releaseId') ?? 0, ids())), {

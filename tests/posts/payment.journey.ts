@@ -1,0 +1,85 @@
+import type { Page, Route } from '@playwright/test'
+import type { Post } from '../../server/posts/posts'
+import type { Running } from '../../server/serve'
+import { expect, local, press, sayYes, test, top } from '../journey'
+
+const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+const sayNo = (page: Page) => page.locator('.uni-modal__btn_default:visible').click()
+
+/** A post without its Mongolian part, whose translation costs money */
+function chinesePost({ local: { world } }: Running) {
+  const { id: categoryId, props } = world.categories.all.find(({ nameCn }) => nameCn === '绒毛')!
+  const title = { propertyId: props.find(({ code }) => code === 'title')!.id, value: '羊绒' }
+  const written = { props: [title], phone: '13800000001', images: [] }
+  return world.posts.add({ userId: 1, categoryId, regions: [15], isRelease: 1, contents: [written, undefined], time: Date.now() })
+}
+
+async function payFor(page: Page) {
+  await press(page, '申请翻译')
+  await page.locator('.pay').click()
+}
+const byWeChat = (page: Page) => page.locator('.uni-actionsheet__cell', { hasText: '微信' }).click()
+
+const route = (post: Post) => `/pages/herdsman/cn/post/release?releaseId=${post.parts[0].id}`
+const readsPost = '**/api/release/release/by/releaseinfo*'
+
+test('a payment that nobody has answered is not made again, nor closed, without a yes', async ({ visit, world }) => {
+  const { providers } = world.local.world
+  const post = chinesePost(world)
+  const page = await visit(route(post), { as: '13800000001' })
+  await local(world, 'nextPayment', { outcome: 'late' })
+  await payFor(page)
+  await byWeChat(page)
+  await expect.poll(() => providers.taken.length).toBe(1)
+
+  // The app was ended meanwhile.
+  await page.reload()
+  await payFor(page)
+  await expect(page.getByText('可能会重复扣款')).toBeVisible()
+  await sayNo(page)
+  await press(page, '删除发布')
+  await sayYes(page)
+  await expect(page.getByText('继续操作后将不再翻译')).toBeVisible()
+
+  // The money comes while that question is open: he has not agreed to lose it.
+  await local(world, 'moneyArrives')
+  await sayYes(page)
+  await expect(page.getByText('内容已变更')).toBeVisible()
+  await expect(page.getByText('翻译中...')).toBeVisible()
+  expect([providers.taken.length, post.deleteTime]).toEqual([1, undefined])
+})
+
+for (const [what, answer, told] of [
+  ['the answer of the payment app is lost', loseAnswer, ['支付成功!']],
+  ['and the server cannot be read at first', loseAnswer, ['无法确认是否已付款', '支付成功!']],
+  [
+    'he thinks better of it',
+    (route: Route) => route.fulfill({ json: { outcome: 'cancelled', message: '用户取消' } }),
+    ['支付失败,原因为: 用户取消'],
+  ],
+] as const) {
+  test(`the end of a payment is told truly: ${what}`, async ({ visit, world }) => {
+    const post = chinesePost(world)
+    const page = await visit(route(post), { as: '13800000001' })
+    await page.route('**/local/pay', async (route) => {
+      if (told.length > 1) await page.route(readsPost, (reading) => reading.abort(), { times: 1 })
+      await answer(route)
+    })
+    await payFor(page)
+    await byWeChat(page)
+    for (const words of told) await expect(page.getByText(words)).toBeVisible()
+  })
+}
+
+test('whoever has left hears that his money has come', async ({ visit, world }) => {
+  const post = chinesePost(world)
+  const page = await visit('/pages/tabBar/post', { as: '13800000001' })
+  await top(page).locator('.post', { hasText: '羊绒' }).first().click()
+  await local(world, 'nextPayment', { outcome: 'unanswered' })
+  await payFor(page)
+  await byWeChat(page)
+  await expect.poll(() => post.parts[1].payment?.status).toBe(2)
+  await page.goBack()
+  await expect(page).toHaveURL(/tabBar/)
+  await expect(page.getByText('支付成功!')).toBeVisible()
+})

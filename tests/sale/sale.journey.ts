@@ -105,6 +105,35 @@ test('who has weighed an animal to sell it gets back from the sale to the animal
   await expect(top(page).getByText('41.5 kg')).toBeVisible()
 })
 
+test('a price that is corrected key by key is asked about, and the animal sold, as the field shows it', async ({ visit, world }) => {
+  const sheep = sheepOf(world.local.world).find(({ status, weight }) => status === 0 && weight)!
+  const route = `/pages/pasture/cn/Sell/Selladd?type=livestock&livestock=${encodeURIComponent(JSON.stringify(sheep))}`
+  const page = await visit(route, { as: '13800000001', pasture: 1 })
+  const [price, deposit] = [top(page).locator('.amount input').first(), top(page).locator('.amount input').last()]
+  await price.click()
+  await page.keyboard.type('100', { delay: 50 })
+  for (const key of ['Home', 'Delete', '2']) {
+    await page.keyboard.press(key)
+    // As long as uni-app takes to draw what was made of a text
+    await page.waitForTimeout(250)
+  }
+  await expect(price).toHaveValue('200')
+
+  await deposit.click()
+  await page.keyboard.type('1,200')
+  await pickDay(page)
+  await press(page, '提交')
+  await expect(page.getByText('请填写完整').last()).toBeVisible()
+  await expect(deposit).toHaveValue('1,200')
+  await deposit.fill('')
+  await deposit.pressSequentially('0150。555')
+  await top(page).getByText('提交').last().click()
+  await expect(page.getByText('单价￥200/kg，订金￥150.55/头')).toBeVisible()
+  await expect(deposit).toHaveValue('150.55')
+  await sayYes(page)
+  await expect.poll(() => world.local.world.offers.of(sheep)).toMatchObject({ unitPrice: 200, unitDeposit: 150.55 })
+})
+
 test('a herdsman supplies sheep to a purchase post, which becomes an order and lacks so many less', async ({ visit, world }) => {
   const { orders, purchases } = world.local.world
   const wanted = purchases.find((one) => one.livestockTypeId === 2 && [0, 21].includes(one.livestockVarietyId) && one.remainingQty > 80)!

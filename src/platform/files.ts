@@ -1,3 +1,5 @@
+import { CameraRefused, refusesCamera } from './camera'
+
 export type MediaKind = 'image' | 'video'
 
 export interface PickedFile {
@@ -19,11 +21,25 @@ interface PictureChoice {
 
 let opened = 0
 
+/** Of who closed the question whence to pick, or the album: on Android, and on Apple's phones */
+const wentBack = [0, 12, -2]
+
 /** Opens a picker of the phone's. The second tap of a double tap opens none. */
-function pickOnce(open: (picked: (files: PickedFile[]) => void, fail: (error: unknown) => void) => void): Promise<PickedFile[]> {
-  if (Date.now() - opened < 700) return Promise.reject(new Error('picking already'))
+async function pickOnce(
+  sources: Source[],
+  open: (picked: (files: PickedFile[]) => void, fail: (error: { code?: number }) => void) => void,
+): Promise<PickedFile[]> {
+  if (Date.now() - opened < 700) throw new Error('picking already')
   opened = Date.now()
-  return new Promise<PickedFile[]>(open).finally(() => (opened = 0))
+  try {
+    return await new Promise(open)
+  } catch (error) {
+    const { code = 0 } = error as { code?: number }
+    const isAboutCamera = !sources.includes('album') || !wentBack.includes(code)
+    throw isAboutCamera && refusesCamera() ? new CameraRefused() : error
+  } finally {
+    opened = 0
+  }
 }
 
 /** Has the user pick or take pictures. Rejects when he does not. */
@@ -32,7 +48,7 @@ export function pickPictures({
   sizeType = ['original', 'compressed'],
   sourceType = ['album', 'camera'],
 }: PictureChoice): Promise<PickedFile[]> {
-  return pickOnce((picked, fail) =>
+  return pickOnce(sourceType, (picked, fail) =>
     uni.chooseImage({
       count,
       sizeType,
@@ -45,7 +61,7 @@ export function pickPictures({
 
 /** Has the user pick or take a video. Rejects when he does not. */
 export function pickVideo(sourceType: Source[] = ['album', 'camera']): Promise<PickedFile[]> {
-  return pickOnce((picked, fail) =>
+  return pickOnce(sourceType, (picked, fail) =>
     uni.chooseVideo({ sourceType, success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
   )
 }

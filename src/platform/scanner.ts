@@ -1,10 +1,11 @@
+import { CameraRefused, refusesCamera } from './camera'
 // #ifdef H5
 import { scanInBrowser } from './browser/scanner'
 // #endif
 
 /**
  * Reads a code with the camera, or from a picture in the album. Gives its text, an empty one when the code cannot be
- * read, and nothing when the user went back.
+ * read, and nothing when the user went back. Rejects when it may not use the camera.
  */
 export async function scanCode(kinds: ('qrCode' | 'barCode')[] = ['qrCode']): Promise<string | undefined> {
   // #ifdef H5
@@ -13,7 +14,10 @@ export async function scanCode(kinds: ('qrCode' | 'barCode')[] = ['qrCode']): Pr
   // #ifdef APP-PLUS
   return uni.scanCode({ scanType: kinds }).then(
     ({ result }) => result ?? '',
-    () => undefined,
+    () => {
+      if (refusesCamera()) throw new CameraRefused()
+      return undefined
+    },
   )
   // #endif
 }

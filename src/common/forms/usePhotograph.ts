@@ -4,6 +4,7 @@ import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
 import { photoAdded, photoNotAdded, uploadRefused } from '@/common/texts/uploads'
 import { pickPictures } from '@/platform/files'
+import { taken } from './taken'
 import { useSending } from './useSending'
 
 /** Takes one picture with the camera, uploads it, and has `keep` tell the server what it shows. */
@@ -13,7 +14,7 @@ export function usePhotograph() {
 
   return async function photograph(keep: (fileId: number) => Promise<ApiResponse>, done: (fileId: number) => unknown) {
     if (sending.value) return
-    const [picture] = await pickPictures({ sourceType: ['camera'] }).catch(() => [])
+    const [picture] = (await taken(pickPictures({ sourceType: ['camera'] }))) ?? []
     if (!picture) return
     let fileId = 0
     async function deliver(path: string): Promise<ApiResponse> {

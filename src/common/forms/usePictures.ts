@@ -6,6 +6,7 @@ import { say } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from '@/common/texts/uploads'
 import { pickPictures, pickVideo, type MediaKind, type PickedFile, type Source } from '@/platform/files'
+import { taken } from './taken'
 
 export interface Picture {
   /** The file's id on the server; 0 until it has arrived there */
@@ -80,7 +81,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   async function add(type = kind, sourceType?: Source[], count = room.value): Promise<boolean> {
     if (room.value < 1) return false
     const pick = type === 'video' ? pickVideo(sourceType) : pickPictures({ count, sourceType })
-    const files = (await pick.catch(() => [])).slice(0, count)
+    const files = ((await taken(pick)) ?? []).slice(0, count)
     const refusal = sizeRefusal(type, files)
     if (refusal) say(fillBoth(uploadRefused, refusal.msg), 2000)
     return !refusal && take(files, type)

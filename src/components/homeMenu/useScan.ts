@@ -1,3 +1,4 @@
+import { taken } from '@/common/forms/taken'
 import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
@@ -14,7 +15,7 @@ export function useScan() {
   const { send } = useSending()
 
   return async function scan() {
-    const text = await scanCode(['qrCode', 'barCode'])
+    const text = await taken(scanCode(['qrCode', 'barCode']))
     if (text === '') return say(texts.unreadable)
     const { kind, code } = scanned(text ?? '') ?? {}
     if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })

@@ -1,4 +1,5 @@
 import { sizeRefusal } from '@/common/client/upload'
+import { taken } from '@/common/forms/taken'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth } from '@/common/texts/fill'
@@ -27,7 +28,7 @@ export function useWriting(peer: UserId, ranchId: number, sent: () => void) {
 
   async function chooseImage() {
     const sourceType = cn ? undefined : (['album'] as ['album'])
-    const files = await pickPictures({ sizeType: ['compressed'], sourceType }).catch(() => [])
+    const files = (await taken(pickPictures({ sizeType: ['compressed'], sourceType }))) ?? []
     const refusal = sizeRefusal('image', files)
     if (refusal) return say(fillBoth(uploadRefused, refusal.msg), 2000)
     for (const { path } of files) void sendFile({ type: 'PICTURE', path, to: peer, ranchId })

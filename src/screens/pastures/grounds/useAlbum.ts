@@ -1,6 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { changes } from '@/common/client/changes'
 import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
+import { taken } from '@/common/forms/taken'
 import { useActing } from '@/common/forms/useActing'
 import { usePage } from '@/common/page/usePage'
 import { useRows } from '@/common/records/useRecord'
@@ -39,7 +40,7 @@ export function useAlbum(album: () => Album) {
 
   async function add() {
     if (acting.value) return
-    const files = await pickPictures({ count: 9 }).catch(() => [])
+    const files = (await taken(pickPictures({ count: 9 }))) ?? []
     const refusal = sizeRefusal('image', files)
     if (refusal) return say(withReason(texts.notUploaded)(refusal.msg), 2000)
     if (!files.length) return

@@ -96,12 +96,26 @@ export function download(url: string): Promise<string> {
   )
 }
 
+/** Copies a picked or recorded file, which the phone deletes at the app's next start. In a browser there is no keeping it. */
+export function saveFile(tempFilePath: string): Promise<string | undefined> {
+  // #ifdef H5
+  return Promise.resolve(undefined)
+  // #endif
+  // #ifdef APP-PLUS
+  return new Promise((done) =>
+    uni.saveFile({ tempFilePath, success: ({ savedFilePath }) => done(savedFilePath), fail: () => done(undefined) }),
+  )
+  // #endif
+}
+
+export const removeSavedFile = (filePath: string) => uni.removeSavedFile({ filePath, fail: () => {} })
+
 /** Deletes what the app saved on the phone. A browser keeps no such files. */
 export function removeSavedFiles() {
   // #ifdef APP-PLUS
   uni.getSavedFileList({
     success: ({ fileList }) => {
-      for (const { filePath } of fileList) uni.removeSavedFile({ filePath, fail: () => {} })
+      for (const { filePath } of fileList) removeSavedFile(filePath)
     },
   })
   // #endif

@@ -7,7 +7,7 @@ import { noChat } from '@/store/chat/inboxes'
 import type { Unsent } from '@/store/chat/outbox'
 import type { MsgItem, UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
-import { uploads, type Upload } from './uploads'
+import { findUploads, uploads, type Upload } from './uploads'
 
 /** A message as the page shows it. */
 export interface TalkRow {
@@ -33,6 +33,7 @@ export function useTalk(peer: UserId, storeName: string) {
   const chat = useWebsocketStore()
   const { fromRanchId: ranchId } = chat
   const page = {}
+  findUploads()
 
   function takeOver() {
     current = page

@@ -2,9 +2,9 @@ import { createPinia, setActivePinia } from 'pinia'
 import { expect, it, vi } from 'vitest'
 import { useWebsocketStore } from '@/store/websocketStore'
 import { newPhone, server } from '../../../tests/chat/sockets'
-import { sendFile, uploads } from './uploads'
+import { findUploads, sendFile, uploads } from './uploads'
 
-it('sends a picture that met no network with the next connection, and a refused one not', async () => {
+it('sends a picture that met no network with the next connection, and keeps a refused one for the next start', async () => {
   setActivePinia(createPinia())
   newPhone()
   const chat = useWebsocketStore()
@@ -28,4 +28,9 @@ it('sends a picture that met no network with the next connection, and a refused 
   server.network({ isConnected: true, networkType: 'wifi' })
   await vi.waitFor(() => expect(server.last.sent).toMatchObject([{ type: 'PICTURE', fileId: 8 }]))
   expect(uploads.map(({ record }) => record.url)).toEqual(['b.png'])
+
+  uploads.splice(0)
+  findUploads()
+  findUploads()
+  expect(uploads).toMatchObject([{ record: { url: 'b.png' }, failed: true }])
 })

@@ -2,8 +2,10 @@ import { reactive, shallowReactive, watch } from 'vue'
 import { noAnswer, patience, uploadFile } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
 import { sameId } from '@/common/records/sameId'
+import { keep, keptRecord } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { clipNotUploaded, uploadRefused } from '@/common/texts/uploads'
+import { removeSavedFile, saveFile } from '@/platform/files'
 import { ownMessage } from '@/store/chat/ownMessage'
 import type { MsgItem, UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -16,12 +18,32 @@ export interface Upload {
   /** Who sends it */
   userId: UserId
   failed: boolean
+  /** A copy of the file for the app's next start */
+  saved?: string
   /** It failed for want of a network, not because the server refused it. */
   unanswered?: boolean
 }
 
-/** They outlive the page that they were made on, and end with the app. */
+/** They outlive the page that they were made on. */
 export const uploads = shallowReactive<Upload[]>([])
+
+const keptAs = (userId: UserId) => `uploads${userId}`
+
+function keepUploads(userId: UserId) {
+  const his = uploads.filter((upload) => sameId(upload.userId, userId))
+  if (his.length) keep(keptAs(userId), JSON.stringify(his))
+  else uni.removeStorageSync(keptAs(userId))
+}
+
+/** Finds what was on its way when the app ended: its user sees that it was not sent, and decides. */
+export function findUploads() {
+  const kept = keptRecord<Upload[]>(keptAs(useWebsocketStore().userId)) ?? []
+  const known = uploads.map(({ record }) => record.clientMessageId)
+  for (const upload of kept.filter(({ record }) => !known.includes(record.clientMessageId))) {
+    const record = { ...upload.record, url: upload.saved ?? upload.record.url }
+    uploads.push(reactive({ ...upload, record, failed: true, unanswered: false }))
+  }
+}
 
 const ways = {
   PICTURE: { kind: 'image', message: '图片', refused: uploadRefused },
@@ -34,7 +56,8 @@ let connections = 0
 /** What met no network goes out with the next connection, as words do. */
 function tryWithNetwork() {
   connections += 1
-  for (const upload of [...uploads]) if (upload.failed && upload.unanswered) void tryUpload(upload)
+  const { userId } = useWebsocketStore()
+  for (const upload of [...uploads]) if (upload.failed && upload.unanswered && sameId(upload.userId, userId)) void tryUpload(upload)
 }
 let hears = false
 function hearConnections() {
@@ -60,24 +83,35 @@ export function sendFile({ type, path, duration, to, ranchId }: NewFile) {
   const record = ownMessage(to, { type, message: ways[type].message, url: path, duration })
   const upload = reactive<Upload>({ record, ranchId, userId, failed: false })
   uploads.push(upload)
-  hearConnections()
+  keepUploads(userId)
+  void saveFile(path).then((saved) => {
+    if (!saved) return
+    upload.saved = saved
+    if (uploads.includes(upload)) keepUploads(userId)
+    else removeSavedFile(saved)
+  })
   return tryUpload(upload)
 }
 
 export function dropUpload(upload: Upload) {
   const at = uploads.indexOf(upload)
-  if (at >= 0) uploads.splice(at, 1)
+  if (at < 0) return
+  uploads.splice(at, 1)
+  keepUploads(upload.userId)
+  if (upload.saved) removeSavedFile(upload.saved)
 }
 
 export async function tryUpload(upload: Upload): Promise<void> {
   const chat = useWebsocketStore()
   const { record, ranchId, userId } = upload
   const { kind, refused } = ways[record.type as keyof typeof ways]
+  hearConnections()
   const before = connections
   upload.failed = false
   const { code, msg, result } = await uploadFile(kind, record.url ?? '', { patience })
-  // Who has signed out meanwhile sends nothing, and who has deleted it neither.
-  if (!sameId(chat.userId, userId) || !uploads.includes(upload)) return dropUpload(upload)
+  // Who has deleted it meanwhile sends nothing, and who has signed out neither: he finds it when he is back.
+  if (!uploads.includes(upload)) return
+  if (!sameId(chat.userId, userId)) return void (upload.failed = true)
   if (code === 0 && result) {
     dropUpload(upload)
     chat.WEBSOCKET_SEND({ ...record, fileId: result.id, url: result.url }, { ranchId })

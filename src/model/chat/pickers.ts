@@ -34,14 +34,13 @@ export function useSendablePosts() {
 }
 
 interface AskablePart extends OwnPart {
-  /** 1: the peer has evaluated it. */
   scoreStatus?: number
 }
 
-/** The user's own posts that a peer can be asked to evaluate. Those that he has evaluated say so with `done`. */
-export function useAskablePosts(peer: UserId, done: string) {
+/** The user's own posts, and whether a peer can be asked to evaluate them: 0, or 1 where he has done so. */
+export function useAskablePosts(peer: UserId) {
   const { lang } = useLang()
-  const evaluated = new Set<number>()
+  const scores = new Map<number, number | undefined>()
   const list = usePostList(async (page) => {
     const [language, limit] = lang === 'cn' ? [0, 100] : [1, 20]
     const answer = await $api.GET<Page<AskablePart>>('release/releaseinfo/unevaluate', {
@@ -52,13 +51,11 @@ export function useAskablePosts(peer: UserId, done: string) {
       limit,
     })
     return withCards(answer, (part) => {
-      const cards = part.props?.length ? ownCards(part, lang) : []
-      if (part.scoreStatus !== 1) return cards
-      evaluated.add(part.id)
-      return cards.map((card) => Object.assign(card, { about: done }))
+      scores.set(part.id, part.scoreStatus)
+      return part.props?.length ? ownCards(part, lang) : []
     })
   })
-  return { list, isEvaluated: ({ id }: PostCard) => evaluated.has(id) }
+  return { list, scoreOf: ({ id }: PostCard) => scores.get(id) }
 }
 
 /** A post as a chat shows it, in all languages that it is written in. */

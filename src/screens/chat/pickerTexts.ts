@@ -6,6 +6,7 @@ export const pickerTexts = {
   askSendProduct: words.askSendProduct,
   askablePosts: words.listOfProductsToBeEvaluated,
   askSendRequest: words.askSendEvaluationRequest,
+  sendRequest: words.sendEvaluationRequest,
   evaluated: { cn: '已评价', mn: 'ᠦᠨᠡᠯᠡᠭᠰᠡᠨ' },
   purchases: { cn: '松格采购信息列表', mn: words.purchaseInformation.mn },
   sales: { cn: '牲畜列表', mn: pasture.mySale.mn },

@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test'
 import type { Post } from '../../server/posts/posts'
 import type { Running } from '../../server/serve'
+import { texts as fee } from '../../src/components/payment/texts'
+import { texts } from '../../src/screens/posts/publish/add/texts'
 import { expect, local, pause, sayYes, test, top } from '../journey'
 
 const category = '绒毛'
@@ -8,6 +10,7 @@ const mongolian = 'ᠴᠠᠭᠠᠨ ᠨᠣᠣᠯᠣᠭᠤᠷ'
 const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 const publish = (page: Page) => top(page).locator('.end .button')
 const confirmRegions = (page: Page) => top(page).locator('.uni-page-head-ft .uni-btn-icon').click()
+const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 16_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148'
 const busy = { code: 500, msg: '服务繁忙' }
 const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
 const payWith = (page: Page, app: string) => page.locator('.uni-actionsheet__cell, .choice', { hasText: app }).click()
@@ -107,7 +110,7 @@ for (const lang of ['cn', 'mn'] as const) {
 }
 
 test.describe('on an iPhone', () => {
-  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 16_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148' })
+  test.use({ userAgent: iPhone })
 
   test('what was bought in the store is credited, also when the app was closed in between', async ({ visit, world }) => {
     const { posts, providers, categories } = world.local.world
@@ -239,3 +242,39 @@ test('a text that nobody has sent outlives a look elsewhere, and no reload drops
   await top(page).locator('.submit').click()
   await expect(row(page, 0)).toContainText('已提交')
 })
+
+for (const [lang, userAgent] of [
+  ['cn', undefined],
+  ['mn', iPhone],
+] as const) {
+  test.describe(() => {
+    if (userAgent) test.use({ userAgent })
+
+    test(`whoever leaves his post while it is sent, or has paid for a hidden one, hears so (${lang})`, async ({ visit, world }) => {
+      const { id } = world.local.world.categories.all.find(({ nameCn }) => nameCn === category)!
+      const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+      await expect(top(page).locator('.post').first()).toBeVisible()
+      for (const isLeft of [true, false]) {
+        await page.goto(`${world.url}/#/pages/herdsman/${lang}/post/torelease?status=add&categoryId=${id}`)
+        await row(page, 0).click()
+        await write.cn(page, '白羊绒')
+        await top(page).locator('.submit').click()
+        await row(page, 2).click()
+        await expect(row(page, 1)).toBeVisible()
+        await confirmRegions(page)
+        if (isLeft) await local(world, 'fail', { path: 'release/release', method: 'POST', delay: 3000 })
+        await publish(page).click()
+        await page.locator('.pay').click()
+        if (isLeft) {
+          await page.waitForTimeout(500)
+          await page.goBack()
+          await page.locator('.uni-modal__btn_primary:visible, .buttons .yes').click()
+          await expect(page.getByText(fee.unpaid[lang])).toBeVisible()
+        } else {
+          if (!userAgent) await payWith(page, '微信')
+          await expect(page.getByText(texts.paidHidden[lang])).toBeVisible()
+        }
+      }
+    })
+  })
+}

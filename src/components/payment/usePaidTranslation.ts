@@ -2,7 +2,6 @@ import { ref } from 'vue'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import type { Message } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
@@ -12,8 +11,8 @@ import { usePayment } from './usePayment'
  * Translation for money: `<TranslationFee :fee="…" />` asks with the price, then the payment runs. A page that has the
  * missing part of a post translated calls `apply`. For `paid` see `usePayment`.
  */
-export function usePaidTranslation(paid: (paymentId: number) => Message = () => texts.paid) {
-  const { say, whileWaiting } = usePage()
+export function usePaidTranslation(paid?: (paymentId: number) => void) {
+  const { say, sayDone, whileWaiting } = usePage()
   const question = ref<Bilingual>()
   /** They may change at any time: each question reads them anew. */
   const prices = useRecord(
@@ -25,7 +24,7 @@ export function usePaidTranslation(paid: (paymentId: number) => Message = () => 
       }),
     { of: () => question.value },
   )
-  const { pay } = usePayment(paid)
+  const { pay } = usePayment(paid ?? (() => sayDone(texts.paid)))
   const { sending, send } = useSending()
   let agreed = () => {}
 

@@ -26,12 +26,12 @@ async function goOnAsking(isWaiting: () => boolean, look: () => Promise<unknown>
 }
 
 /**
- * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` runs
- * once for every payment that was made, also for one of an earlier day whose answer had been lost, and gives what is told
- * about it. Whoever has left the page hears it all the same.
+ * The way through the payment of a translation: Apple's store on its phones, Alipay or WeChat Pay on others. `paid` tells
+ * once of every payment that was made, also of one of an earlier day whose answer had been lost. Whoever has left the page
+ * hears it all the same.
  */
-export function usePayment(paid: (paymentId: number) => Message) {
-  const { ask, choose, say, sayDone, tellAnywhere, whileWaiting } = usePage()
+export function usePayment(paid: (paymentId: number) => void) {
+  const { ask, choose, say, tellAnywhere, whileWaiting } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
   const made = new Set<number>()
@@ -72,7 +72,7 @@ export function usePayment(paid: (paymentId: number) => Message) {
     if (made.has(paymentId)) return
     made.add(paymentId)
     await seen()
-    tellAnywhere(() => sayDone(paid(paymentId)))
+    tellAnywhere(() => paid(paymentId))
   }
 
   async function bring() {

@@ -18,7 +18,7 @@ import { texts } from './texts'
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
 export function useAddPost() {
   const { lang } = useLang()
-  const { goBack, here, leaveSoon, moving, open, openIn, say, whileWaiting } = usePage()
+  const { goBack, here, leaveSoon, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const categoryId = query.number('categoryId') ?? 0
@@ -63,10 +63,10 @@ export function useAddPost() {
   let sent: { draft: Draft; before: number[]; post?: Release } | undefined
 
   const fee = usePaidTranslation((paymentId) => {
-    if (paymentId !== waitingPayment()?.id) return feeTexts.paid
-    unsaved = false
-    toTheBeginning()
-    return sent!.draft.isShelves ? feeTexts.paid : texts.paidHidden
+    const isOfThis = paymentId === waitingPayment()?.id
+    if (isOfThis && !sent!.draft.isShelves) say(texts.paidHidden, 2500)
+    else sayDone(feeTexts.paid)
+    if (isOfThis) toTheBeginning()
   })
   const waitingPayment = () =>
     [sent?.post?.releaseInfoCn, sent?.post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)

@@ -46,6 +46,10 @@ ranch/tabbar/message chat ${grey}
 ranch/tabbar/message_h chat ${blue}
 ranch/tabbar/ranch pasture ${grey}
 ranch/tabbar/ranch_h pasture ${blue}
+ranch/tabbar/raise sheep ${grey}
+ranch/tabbar/raise_h sheep ${blue}
+ranch/tabbar/wanted megaphone ${grey}
+ranch/tabbar/wanted_h megaphone ${blue}
 pasture/tab/pastures-yz business ${grey}
 pasture/tab/pastures-yzh business ${blue}
 pasture/tab/pastures-mc pasture ${grey}

@@ -9,7 +9,7 @@ export const texts = {
   add: pasture.selectLivestock,
   remove: pasture.delete,
   submit: pasture.submit,
-  submitting: { cn: '提交中...', mn: 'ᠲᠤᠰᠢᠶᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠁' },
+  submitting: { cn: '提交中...', mn: '' },
   submitted: { cn: '提交成功!', mn: herdsman.tips.submitOk.mn },
   notSubmitted: { cn: '提交失败,', mn: '' },
   added: tips.addOk,

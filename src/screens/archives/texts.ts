@@ -39,7 +39,7 @@ export const texts = {
 
   takePhoto: pasture.takePhoto,
   askPassOver: tips.executeLifeDataNotify,
-  executing: { cn: '执行中...', mn: 'ᠭᠦᠢᠴᠡᠳᠬᠡᠵᠦ ᠪᠠᠢᠨ᠎ᠠ᠁' },
+  executing: { cn: '执行中...', mn: '' },
   executed: { cn: '执行成功!', mn: tips.executeOk.mn },
   notExecuted: { cn: '执行失败,', mn: `${tips.executeFail.mn}！ ` },
 }

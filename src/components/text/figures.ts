@@ -10,6 +10,9 @@ const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x↑↓]?-?\d(?:[\d
 
 /** A date, a time, a sum, a phone number or a code in pieces, from where it is read. */
 function piecesOf(figures: string): string[] {
+  // Cents stand below their yuan, in a list of amounts below all that are this long.
+  const sum = figures.match(/^([￥¥]?-?\d{1,9})(\.\d+%?)$/)
+  if (sum && (sum[1]!.length > 3 || figures.length > longest)) return [...piecesOf(sum[1]!), sum[2]!]
   const sign = figures.match(/^[￥¥x↑↓]?-?/)![0]
   if (sign) {
     const [first, ...rest] = piecesOf(figures.slice(sign.length))
@@ -18,17 +21,13 @@ function piecesOf(figures: string): string[] {
   const date = figures.match(/^(\d{4})(?:[-/](\d\d?(?:[-/]\d\d?)?)|\.(\d\d?\.\d\d?))$/)
   if (date) return [date[1]!, (date[2] ?? date[3])!]
   if ((figures.length <= longest && !/^\d{6}/.test(figures)) || /^\d?\d:\d\d:\d\d$/.test(figures)) return [figures]
-  const sum = figures.match(/^(\d{1,9})(\.\d+%?)?$/)
-  if (sum) return [...inThrees(sum[1]!), ...(sum[2] ? [sum[2]] : [])]
+  if (/^\d{1,9}$/.test(figures)) return figures.match(/\d{1,3}(?=(?:\d{3})*$)/g)!
   if (/^1\d{10}$/.test(figures)) return [figures.slice(0, 3), figures.slice(3, 7), figures.slice(7)]
   // An identity number, as people read it: region, year, day, the rest.
   if (/^\d{17}[\dX]$/.test(figures)) return figures.match(/^\d{6}|.{4}/g)!
   if (figures.includes('*')) return figures.match(/[\dX]{1,4}|\*{4}(?!\*)|\*{1,3}/g)!
   return figures.split(/(?=-)/).flatMap(inEqualParts)
 }
-
-/** Parts of three figures, counted from the right; what is short stays whole. */
-const inThrees = (whole: string) => (whole.length < longest ? [whole] : whole.match(/\d{1,3}(?=(?:\d{3})*$)/g)!)
 
 /** As few parts as four figures a part allow, none much shorter than the others. */
 function inEqualParts(figures: string): string[] {

@@ -1,6 +1,6 @@
 import { defineStore } from 'pinia'
 import { computed, reactive, toRaw } from 'vue'
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 import type { ProductInfo } from './chat/cards'
 import { useConnection } from './chat/connection'
 import { peerMessage, releaseCard } from './chat/frames'

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { resultAs } from '@/common/records/readAs'
+import { resultAs } from './readAs'
 import { reported, type ApiResponse } from './request'
 
 /** People rename themselves and their things: what was asked for longer ago than this is asked for again. */

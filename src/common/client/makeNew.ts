@@ -1,5 +1,5 @@
-import { resultAs } from '@/common/records/readAs'
 import { makeOnce, type Making } from './makeOnce'
+import { resultAs } from './readAs'
 import type { ApiResponse } from './request'
 
 interface Listed {

@@ -1,9 +1,9 @@
 import { ref } from 'vue'
 import { makeOnce } from '@/common/client/makeOnce'
+import { resultAs } from '@/common/client/readAs'
 import type { ApiResponse } from '@/common/client/request'
 import type { Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
-import { resultAs } from '@/common/records/readAs'
 import { useForm } from './useForm'
 import type { Failure } from './useSending'
 

@@ -1,5 +1,5 @@
 import type { ApiResponse, Page } from '@/common/client/request'
-import { sameId } from './sameId'
+import { sameId } from '@/common/client/sameId'
 
 /** One row of a list, where the server has no request for it alone: it is looked for page by page. */
 export async function rowWithId<T extends { id: number }>(

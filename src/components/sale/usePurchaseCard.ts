@@ -1,7 +1,7 @@
 import { fileOf } from '@/common/client/files'
+import { sameId } from '@/common/client/sameId'
 import { useLang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
-import { sameId } from '@/common/records/sameId'
 import { useRows } from '@/common/records/useRecord'
 import { $util } from '@/common/util'
 import { allSpecies } from '@/model/livestock/species'

@@ -1,5 +1,5 @@
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
-import { resultAs } from '@/common/records/readAs'
 import { group } from '@/common/util'
 import type { Animal } from '../livestock/animal'
 import { among, inPortions, outcomeOf, type Outcome } from '../livestock/many'

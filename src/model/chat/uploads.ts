@@ -1,7 +1,7 @@
 import { reactive, shallowReactive, watch } from 'vue'
+import { sameId } from '@/common/client/sameId'
 import { noAnswer, patience, uploadFile } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
-import { sameId } from '@/common/records/sameId'
 import { keep, keptRecord } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { clipNotUploaded, uploadRefused } from '@/common/texts/uploads'

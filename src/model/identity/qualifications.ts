@@ -1,10 +1,10 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeOnce } from '@/common/client/makeOnce'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { resultAs } from '@/common/records/readAs'
-import { sameId } from '@/common/records/sameId'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
 /** A qualification, the posts that it opens, and how far the user is with it. */

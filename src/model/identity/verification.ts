@@ -1,9 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { resultAs } from '@/common/client/readAs'
 import { $api, expected, type ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { dictionary } from '@/common/records/names'
-import { resultAs } from '@/common/records/readAs'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {

@@ -1,10 +1,10 @@
 import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
-import { resultAs } from '@/common/records/readAs'
 
 /** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
 export type AnimalStatus = 0 | 1 | 2 | 3 | 4

@@ -1,7 +1,7 @@
 import { lookup } from '@/common/client/lookup'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { dictionary } from '@/common/records/names'
-import { resultAs } from '@/common/records/readAs'
 
 interface Breed {
   id: number

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
+import { resultAs, rowsAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
-import { resultAs, rowsAs } from '@/common/records/readAs'
 import { partOf, type KeptPart, type Parts } from './parts'
 
 /** A notice or an announcement as its readers get it. */

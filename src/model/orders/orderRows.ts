@@ -1,5 +1,5 @@
+import { rowsAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
-import { rowsAs } from '@/common/records/readAs'
 import { $util } from '@/common/util'
 import type { LivestockOrder, OrderAnimal } from './order'
 

@@ -1,9 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { resultAs } from '@/common/records/readAs'
-import { sameId } from '@/common/records/sameId'
 
 /** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
 type ApplicationStatus = 0 | 1 | 2 | 3

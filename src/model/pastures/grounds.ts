@@ -2,8 +2,8 @@ import { addOnce } from '@/common/client/addOnce'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { resultAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
 
 export interface Photo {

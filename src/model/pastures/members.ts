@@ -1,8 +1,8 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
-import { resultAs } from '@/common/records/readAs'
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 import type { Pasture } from './pasture'
 
 /** Somebody who works in a pasture. The owner is no member of his own: he has no `id`. */

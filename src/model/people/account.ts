@@ -1,7 +1,7 @@
 import { changes, onChange } from '@/common/client/changes'
 import { $api, expected, isLost, postAs, reported } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { codeIn } from '@/common/number'
-import { sameId } from '@/common/records/sameId'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
 

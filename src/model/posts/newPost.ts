@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
-import { resultAs } from '@/common/records/readAs'
 import { readRelease, shelve } from './ownPosts'
 import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
 

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { systemLanguage } from '@/common/language'
-import { sameId } from '@/common/records/sameId'
 import { fill } from '@/common/texts/fill'
 import { $util } from '@/common/util'
 import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'

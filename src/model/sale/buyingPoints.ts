@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { lookup } from '@/common/client/lookup'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 
 /** A buying point of the purchasing platform. */
 export interface BuyingPoint {

@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
-import { resultAs } from '@/common/records/readAs'
 import { animalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */

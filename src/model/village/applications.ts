@@ -1,8 +1,8 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { resultAs } from '@/common/records/readAs'
 import { rowWithId } from '@/common/records/rowWithId'
 
 /** Somebody asks to be a herdsman of the village: 0 cancelled, 1 waiting, 2 accepted, 3 refused, 4 ended, 5 given up. */

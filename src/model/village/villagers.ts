@@ -1,10 +1,10 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
+import { resultAs, rowsAs } from '@/common/client/readAs'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { resultAs, rowsAs } from '@/common/records/readAs'
-import { sameId } from '@/common/records/sameId'
 import { plain } from '../people/account'
 
 /** What the manager writes down of a herdsman. The numbers are secrets: they stand in no address. */

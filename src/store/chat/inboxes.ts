@@ -1,5 +1,5 @@
 import { computed, reactive, ref, toRaw } from 'vue'
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 import { useKeeping, type Fresh } from './keeping'
 import { isSame, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 

@@ -1,5 +1,5 @@
 import { reactive, ref, shallowReactive, toRaw } from 'vue'
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 import { keep, keptRecord } from '@/common/storage'
 import type { ProductInfo } from './cards'
 import type { Inboxes, MsgItem, UserId } from './records'

@@ -1,4 +1,4 @@
-import { sameId } from '@/common/records/sameId'
+import { sameId } from '@/common/client/sameId'
 
 /** As a number or, out of a route, as its text */
 export type UserId = number | string

@@ -1,6 +1,6 @@
 import { fileOf } from '@/common/client/files'
+import { sameId } from '@/common/client/sameId'
 import type { Lang } from '@/common/language'
-import { sameId } from '@/common/records/sameId'
 import { cut } from '@/common/texts/cut'
 import { dateOf, format, type Time } from '@/common/util'
 import type { Review } from '@/components/card/review'

@@ -1,4 +1,4 @@
-import type { ApiResponse, Page } from '@/common/client/request'
+import type { ApiResponse, Page } from './request'
 
 /** An answer with what is read out of its result, such as one row of a list. */
 export async function resultAs<K, T>(asked: Promise<ApiResponse<K>>, read: (result: K) => T | undefined): Promise<ApiResponse<T>> {

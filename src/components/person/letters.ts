@@ -1,3 +1,5 @@
+import { soughtIn } from '@/common/number'
+
 /** What Chinese names begin with in pinyin; hardly any with O, and none with I, U or V. */
 const initials = [...'ABCDEFGHJKLMNPQRSTWXYZ']
 
@@ -32,7 +34,7 @@ const plainly = (text: string) => text.replace(/[\s\u180e]/g, '').toLowerCase()
 
 /** Whose name or number contains the words. */
 export function named<T extends Listed>(people: readonly T[], words: string) {
-  const wanted = plainly(words)
+  const wanted = plainly(soughtIn(words))
   return people.filter(({ name, mobile = '' }) => plainly(name).includes(wanted) || plainly(mobile).includes(wanted))
 }
 

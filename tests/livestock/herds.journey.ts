@@ -269,3 +269,21 @@ test('a sheep that a buyer orders while its owner is asked is not marked as lost
   await expect(page.getByText('设置失败,内容已变更，请确认后再提交')).toBeVisible()
   expect(sheep.status).toBe(1)
 })
+
+test('a sheep that is weighed on the way to its sale is ticked afterwards', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const lamb = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).find(({ status }) => status === 0)!
+  lamb.weight = undefined
+  const group = encodeURIComponent(JSON.stringify({ id: herd.id, groupName: herd.groupName }))
+  const page = await visit(`/pages/pasture/cn/MyAnimal/selectGroupItem?type=shelves&livestockTypeId=2&group=${group}`, {
+    as: '13800000001',
+    pasture: 1,
+  })
+  await top(page).getByText(lamb.code).click()
+  await expect(top(page).locator('input')).toBeFocused()
+  await page.keyboard.type('31.5')
+  await top(page).getByText('保存').last().click()
+  await expect(top(page).getByText('已选择1头')).toBeVisible()
+  expect(lamb.weight).toBe(31.5)
+})

@@ -2,7 +2,7 @@ import { withReason } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 
 export const texts = {
-  title: pasture.closingRequest,
+  title: { cn: pasture.closingRequest.cn, mn: pasture.orderManage.mn },
   detail: pasture.detailsOfClosingRequest,
   collects: { cn: '收栏[%1]', mn: `${pasture.collectBar.mn} [%1]` },
   unnamed: pasture.noEntry,

@@ -9,7 +9,7 @@ export const texts = {
   counted: { cn: '评论:%1', mn: 'ᠦᠨᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠲᠣᠭ᠎ᠠ᠄ %1' },
   total: { cn: '总评价:%1分', mn: `${pasture.totalRating.mn}${pasture.colon.mn} %1` },
   nothing: { cn: '这里空空如也~', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠨᠡᠯᠡᠯᠲᠡ ᠦᠭᠡᠢ' },
-  buyer: { cn: '松格: ', mn: `${pasture.songges.mn}${pasture.colon.mn} ` },
+  buyer: { cn: '松格: ', mn: `${pasture.seller.mn}${pasture.colon.mn} ` },
   fromPasture: { cn: '牧场', mn: `${pasture.pasture.mn} ${pasture.reply.mn}` },
   fromBuyer: { cn: '松格', mn: `${pasture.songges.mn} ${pasture.reply.mn}` },
   reply: pasture.reply,

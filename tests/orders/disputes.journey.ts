@@ -3,6 +3,7 @@ import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
 import { changedMeanwhile, mayHaveArrived, noNetwork } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
+import { herdsman } from '../../src/common/texts/herdsman'
 import { pasture } from '../../src/common/texts/pasture'
 import { waits } from '../../src/model/orders/texts'
 import { animal as terms, arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
@@ -174,7 +175,7 @@ for (const lang of ['cn', 'mn'] as const) {
       await top.getByText(collection.collects[lang].split('%1')[0]!).click()
       await expect(page).toHaveURL(/collectRequestDetail/)
     }
-    await press(collection.title)
+    await press(pasture.closingRequest)
     await openRequest()
     await field(collection.weight).fill('')
     await press(collection.agree)
@@ -206,7 +207,14 @@ for (const lang of ['cn', 'mn'] as const) {
     for (const password of ['wrong', 'lanxi123']) {
       await press(collection.money)
       await page.waitForTimeout(500)
-      await top.locator('input').last().fill(password)
+      const typed = top.locator('.box input')
+      await typed.fill('forgotten')
+      await press(herdsman.settings.changePassword)
+      await expect(page).toHaveURL(/Password/)
+      await page.goBack()
+      await expect(typed).toHaveValue('')
+      await page.waitForTimeout(500)
+      await typed.fill(password)
       await press(general.confirm)
     }
     await isAtOrder()

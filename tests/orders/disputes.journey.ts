@@ -211,6 +211,7 @@ for (const lang of ['cn', 'mn'] as const) {
       await typed.fill('forgotten')
       await press(herdsman.settings.changePassword)
       await expect(page).toHaveURL(/Password/)
+      await page.waitForTimeout(500)
       await page.goBack()
       await expect(typed).toHaveValue('')
       await page.waitForTimeout(500)

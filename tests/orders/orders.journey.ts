@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
-import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
+import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
 import { pasture } from '../../src/common/texts/pasture'
 import { texts as list } from '../../src/screens/orders/list/texts'
 import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
@@ -92,7 +92,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.locator('.animal [role=checkbox]').first().tap()
     await local(world, 'fail', { path: 'purchase/livestockordercancel/ranch', silent: true })
     await accept()
-    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    await expect(page.getByText(noNetwork[lang])).toBeVisible()
     await expect(ticked).toHaveCount(2)
     await page.reload()
     await expect(ticked).toHaveCount(2)

@@ -55,6 +55,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
   /** Phones call a socket closed until it has opened. */
   let opening = false
   let network: string | undefined
+  let openedAt = 0
   let failures = 0
 
   function SET_SOCKETTASK(socket?: Socket) {
@@ -82,6 +83,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
       is_open_socket.value = connected.value = open
       if (!open) return retry()
       failures = 0
+      openedAt = Date.now()
       uni.getNetworkType({ success: ({ networkType }) => (network = networkType) })
       opened()
     }
@@ -160,7 +162,12 @@ export function useConnection({ receive, opened, waits }: Hearing) {
   // A socket of another network, or of none, takes messages for minutes that go nowhere. On the new one nobody need wait for
   // the next heartbeat.
   uni.onNetworkStatusChange(({ isConnected, networkType }) => {
-    if (!isConnected || (network && networkType !== network)) dropSocket()
+    let isOther = !isConnected || (network && networkType !== network)
+    // #ifdef APP-PLUS
+    // Phones tell of a step into the next network of the same kind, and of each step twice; browsers of every change in speed.
+    isOther ||= connected.value && Date.now() - openedAt > 2000
+    // #endif
+    if (isOther) dropSocket()
     network = networkType
     if (isConnected) reopen()
   })

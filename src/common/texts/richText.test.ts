@@ -47,6 +47,7 @@ test('trusts a host once the server has told of a file there', () => {
 
 test.each([
   ['<p>体重<50公斤的羊不打，</p><p>>100公斤的牛要打</p>', '体重<50公斤的羊不打， >100公斤的牛要打'],
+  ['<p>草场<b>很好</b>，</p><ul><li>有<i>水</i></li></ul>', '草场很好， 有水'],
   [`草场<img src="data:${'A'.repeat(1000)}">很好`, '草场'],
 ])('begins with what stands there: %s', (html, start) => expect(richStart(html)).toBe(start))
 

@@ -127,12 +127,21 @@ export function richNodes(html: string): RichNode[] {
   return root
 }
 
-const textsIn = (nodes: RichNode[]): string[] => nodes.flatMap((node) => ('text' in node ? node.text : textsIn(node.children)))
+/** What stands within a line. Anything else begins a new one. */
+const inline = /^(b|big|code|del|em|font|i|ins|mark|q|s|small|span|strong|sub|sup|u)$/
+
+const textOf = (nodes: RichNode[]): string =>
+  nodes
+    .map((node) => {
+      if ('text' in node) return node.text
+      return inline.test(node.name) ? textOf(node.children) : ` ${textOf(node.children)} `
+    })
+    .join('')
 
 /** What a text begins with, without its formatting: a tag that is cut off at the end goes too. */
 export function richStart(html: string): string {
   const start = html.length > 1000 ? html.slice(0, 1000).replace(/<\/?[a-z][^<>]*$/i, '') : html
-  return textsIn(richNodes(start)).join(' ').trim()
+  return textOf(richNodes(start)).replace(blanks, ' ').trim()
 }
 
 const pictureInChat = /<img src="([^"<>]*)" ?\/?>/g

@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
+import { dateStr } from '@/common/times'
 
 /** One field of a post as its author filled it, with how it is shown. */
 export interface FilledProp {
@@ -66,6 +67,10 @@ function firstFact(props: readonly FilledProp[], lang: Lang): string {
   const fact = props.find((prop) => Number(prop.isTitle) !== 1 && !/^(picture|voice)/.test(prop.type ?? '') && prop.value && nameOf(prop))
   return fact ? cut(`${nameOf(fact)}${lang === 'cn' ? '：' : '᠄ '}${fact.value}`) : ''
 }
+
+/** How old a post is: in Mongolian since its last change */
+export const ageOf = ({ createTime, updateTime }: { createTime: number; updateTime: number }, lang: Lang) =>
+  dateStr(lang === 'cn' ? createTime : updateTime, lang)
 
 /** A post's card; none for a post without content. */
 export function cardsOf(

@@ -1,10 +1,9 @@
 import { changes } from '@/common/client/changes'
 import { $api, reported, type Page } from '@/common/client/request'
 import { languageNumber, useLang, type Lang } from '@/common/language'
-import { dateStr } from '@/common/times'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
-import { cardsOf, type FilledProp } from './marketCards'
+import { ageOf, cardsOf, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 import { readRelease } from './ownPosts'
 
@@ -18,6 +17,7 @@ export interface PostPart {
   images: { fileId: number }[]
   pageviews: number
   createTime: number
+  updateTime: number
   /** There when the reader collected the post */
   collectId?: number
   /** Where somebody without the app reads it */
@@ -64,7 +64,7 @@ export function usePostsOf(userId: number) {
   return usePostList(async () => {
     const data = { language: languageNumber(lang), releaseType: 0, userId }
     const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
-    const cards = withCards(answer, (post) => cardsOf(post.id, post, dateStr(post.createTime, lang), lang))
+    const cards = withCards(answer, (post) => cardsOf(post.id, post, ageOf(post, lang), lang))
     return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards
   })
 }

@@ -5,15 +5,13 @@ import { $api, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { useLang, type Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
-import { dateStr } from '@/common/times'
-import { cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
+import { ageOf, cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
 import type { Release } from './release'
 
 /** One language of an own post, as lists and the overview show it. */
 export interface OwnPart extends PostPart {
-  updateTime: number
   /** How it is rated on average */
   score?: number
 }
@@ -26,7 +24,7 @@ const coverOf = (props: readonly FilledProp[]) =>
 export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
   const cn = lang === 'cn'
   const props = cn && !part.props?.length ? [{}] : (part.props ?? [])
-  const cards = cardsOf(part.id, { ...part, props }, dateStr(cn ? part.createTime : part.updateTime, lang), lang)
+  const cards = cardsOf(part.id, { ...part, props }, ageOf(part, lang), lang)
   const own = { cover: Number(coverOf(props)?.value) || undefined, hidden: part.isRelease === 0 }
   return cards.map((card) => Object.assign(card, own))
 }
@@ -38,7 +36,13 @@ const covers = {
 
 /** A card that also says what its post is about and how it is rated. */
 export const describedCards = (part: OwnPart, lang: Lang) =>
-  ownCards(part, lang).map((card) => Object.assign(card, { about: cut(getListValue(part.props ?? [], 2, lang), 50), score: part.score }))
+  ownCards(part, lang).map((card) =>
+    Object.assign(card, {
+      title: cut(card.title, 40),
+      about: cut(getListValue(part.props ?? [], 2, lang), 50),
+      score: part.score,
+    }),
+  )
 
 /** What the user published, in one language. */
 export function useOwnPosts(cardsIn = ownCards) {

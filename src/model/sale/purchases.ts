@@ -42,7 +42,7 @@ type Field = 'livestockTypeId' | 'livestockVarietyId' | 'sexId' | `${PurchaseRan
 export type PurchaseFilter = { [field in Field]?: string | number }
 
 /** What all buying points want, page by page. */
-export const searchPurchases = (query: PurchaseFilter & { page: number }) =>
+export const searchPurchases = (query: PurchaseFilter & { page: number; limit?: number }) =>
   $api.GET<Page<Purchase>>('purchase/purchase/', { isPut: 1, limit: 20, ...query })
 
 /** All that a buying point wants, at once. */

@@ -12,7 +12,7 @@ export function usePostDetail(id: number, isOwn: boolean) {
   const { lang } = useLang()
   const { ask, goBack } = usePage()
   const { record, state, load } = useRecord(() => readPost(id, lang, isOwn), { shows: ['posts'] })
-  const post = computed(() => (record.value?.isRelease ? record.value : undefined))
+  const post = computed(() => (record.value?.isRelease === 0 ? undefined : record.value))
   const publisher = computed(() => personOf(post.value?.userId))
 
   /** The cover, then the other pictures. */

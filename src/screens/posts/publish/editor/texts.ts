@@ -9,6 +9,7 @@ export const texts = {
   submit: words.submit,
   class: { cn: '类别', mn: editrelease.bigClassLabel.mn },
   category: { cn: '分类', mn: editrelease.smallClassLabel.mn },
+  choose: words.selectHolder,
   loading: { cn: '加载中', mn: general.loading.mn },
   phone: { cn: '联系电话', mn: editrelease.contactNumberLabel.mn },
   enterPhone: { cn: '请输入您的手机号码', mn: editrelease.contactNumberLabel.mn },

@@ -33,7 +33,7 @@ export interface Writing {
   keepsUnfinished?: boolean
   /** A category without fields will do. */
   needsNoFields?: boolean
-  /** Readers see it already: its category must still be listed in its industry. */
+  /** Readers see it already: without a class that lists its category it has no fields. */
   published?: boolean
   texts: Record<'phoneWrong' | 'noFields' | 'classesRefused' | 'noClasses', Bilingual>
 }
@@ -47,7 +47,8 @@ export function usePartEditor(writing: Writing) {
   const rows = ref<PropRow[]>([])
   const phone = ref('')
   const images = ref<number[]>([])
-  const categoryClass = shallowRef<CategoryClass>()
+  /** The class that lists the category: `null` when none does any more, nothing while that is not known. */
+  const categoryClass = shallowRef<CategoryClass | null>()
 
   const content = (submitted: boolean): PartContent => ({
     props: valuesOf(rows.value),
@@ -77,17 +78,21 @@ export function usePartEditor(writing: Writing) {
     beginning = result
     if (!result) return refusal
     const answer = await readCategory(result.categoryId)
-    const listed = answer.result && findClass(answer.result)
-    return writing.published && answer.result && !(await listed) ? said : answer
+    const found = answer.result && findClass(answer.result)
+    if (!writing.published || !answer.result) return answer
+    await found
+    if (categoryClass.value === undefined) return said
+    return categoryClass.value ? answer : { ...answer, result: { ...answer.result, props: [] } }
   })
 
-  /** Finds the class that the category stands in, and whether that still lists it. */
   async function findClass({ id, industryId, classesId }: Category) {
+    categoryClass.value = undefined
     const answer = await classesOf(industryId).catch(() => undefined)
     if (answer && answer.code !== 0) say(fillBoth(writing.texts.classesRefused, answer.msg), 2000)
-    else if (answer && !answer.result?.length) say(writing.texts.noClasses)
-    categoryClass.value = answer?.result?.find((one) => one.id === classesId)
-    return categoryClass.value?.categories.some((one) => one.id === id)
+    if (answer?.code !== 0) return
+    if (!answer.result?.length) say(writing.texts.noClasses)
+    const isIn = (one: CategoryClass) => one.id === classesId && one.categories.some((category) => category.id === id)
+    categoryClass.value = answer.result?.find(isIn) ?? null
   }
 
   watch(category, (found) => {
@@ -97,7 +102,7 @@ export function usePartEditor(writing: Writing) {
     phone.value = beginning.phone || useUserinfoStore().userInfo.mobile || ''
     images.value = beginning.images ?? []
     begin()
-    if (!rows.value.length) say(writing.texts.noFields, 2000)
+    if (!rows.value.length && categoryClass.value !== null) say(writing.texts.noFields, 2000)
   })
 
   const give = useGiving<PartContent>()

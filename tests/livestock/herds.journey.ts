@@ -141,7 +141,7 @@ test('of 400 new sheep a herd takes 300 at first, and the others at the next try
   expect([animals.size - before[0], herd.rows.size - before[1]]).toEqual([400, 400])
 })
 
-test('a sheep joins the herds that were ticked, once its owner has said so', async ({ visit, world }) => {
+test('a sheep joins the herds that were ticked, once its owner has said so, also at a second try', async ({ visit, world }) => {
   const { registry } = world.local.world
   const [big, lambs, rams] = Array.from(registry.of(1).herds.values()).filter(({ livestockTypeId }) => livestockTypeId === 2)
   const id = Array.from(big!.rows.keys()).find((one) => !lambs!.rows.has(one) && !rams!.rows.has(one))!
@@ -153,6 +153,11 @@ test('a sheep joins the herds that were ticked, once its owner has said so', asy
   await top(page).getByText('确定').last().click()
   await expect(page.getByText(`将1头牲畜添加到“${lambs!.groupName}、${rams!.groupName}”吗？`)).toBeVisible()
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([false, false])
+  await local(world, 'fail', { path: 'livestock/livestocklivestockgroup/batch', method: 'POST', times: 2, msg: '服务繁忙' })
+  await sayYes(page)
+  await expect(page.getByText('添加失败! 服务繁忙')).toBeVisible()
+  await pause(page)
+  await top(page).getByText('确定').last().click()
   await sayYes(page)
   await expect(page.getByText('添加成功!')).toBeVisible()
   expect([lambs!.rows.has(id), rams!.rows.has(id)]).toEqual([true, true])

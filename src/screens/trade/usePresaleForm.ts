@@ -99,7 +99,7 @@ export function usePresaleForm() {
   )
 
   const save = presaleSaver()
-  const { submit, begin } = useForm({
+  const { begin } = useForm({
     written: () => asRead(form),
     together: [['livestock_type', 'livestock_variety']],
     async send(edited) {
@@ -118,5 +118,5 @@ export function usePresaleForm() {
     repeatable: true,
   })
 
-  return { id, form, choices, state, load, submit, findBreeds }
+  return { id, form, choices, state, load, findBreeds }
 }

@@ -1,7 +1,13 @@
-// Brings what a fresh clone lacks: the packages and, for the browser journeys, Chromium.
+// Brings what a fresh clone lacks: the packages and, for the browser journeys, Chromium. Only Node.js itself has to be there.
 import { execFileSync, execSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
+
+const needed = parseInt(JSON.parse(readFileSync('package.json', 'utf8')).engines.node.slice(2))
+if (parseInt(process.versions.node) < needed) {
+  console.error(`Node.js ${needed} or newer is needed, and this is ${process.versions.node}.`)
+  process.exit(1)
+}
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 

@@ -1,6 +1,6 @@
 // Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser. With the
 // names of areas, such as `npm test posts`, the tests of these alone.
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { buildPhone } from './buildPhone.mjs'
 import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
@@ -15,6 +15,7 @@ const journeys = of(['tests'], 'tests/openings.journey.ts')
 installPackages()
 installChromium()
 const reports = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' }
+for (const report of Object.values(reports)) rmSync(report, { force: true })
 
 const steps = [
   run('vue-tsc', ['--noEmit', '-p', 'tsconfig.json']),
@@ -48,8 +49,9 @@ await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
   env: { JOURNEYS_REPORT: reports.journeys, AREAS: areas.join(' ') },
 }).catch(tell)
 
-const read = (file) => JSON.parse(readFileSync(file, 'utf8'))
-const unit = read(reports.unit)
-const { stats } = read(reports.journeys)
-console.log(`${unit.numPassedTests + stats.expected + stats.flaky} passed, ${unit.numFailedTests + stats.unexpected} failed`)
+/** Tests that could not even begin leave no report. */
+const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {})
+const { numPassedTests = 0, numFailedTests = 0 } = read(reports.unit)
+const { expected = 0, flaky = 0, unexpected = 0 } = read(reports.journeys).stats ?? {}
+console.log(`${numPassedTests + expected + flaky} passed, ${numFailedTests + unexpected} failed`)
 process.exit(good ? 0 : 1)

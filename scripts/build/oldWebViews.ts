@@ -1,4 +1,4 @@
-import type { Declaration, Plugin, Rule } from 'postcss'
+import { parse, type Declaration, type Plugin, type Rule } from 'postcss'
 
 /** True where flex items know no gap. No test asks for that directly: these two came with it, give or take a version. */
 const withoutGap = 'not ((contain-intrinsic-size: 1px) or (inset: 0))'
@@ -16,6 +16,9 @@ function spellOut(short: Declaration) {
   const valueAt = (place: number) => values[place] ?? (place > 1 ? values[place - 2] : undefined) ?? values[0]
   short.replaceWith(names.map((prop, place) => short.clone({ prop, value: valueAt(place) })))
 }
+
+/** Pictures in styles are looked for from the file that these are said to stand in. */
+const addAfter = (rule: Rule, css: string) => rule.after(parse(css, { from: rule.source?.input.file }))
 
 type Layout = Record<string, string>
 
@@ -46,13 +49,14 @@ function spaceItems(rule: Rule, earlier: [selector: string, layout: Layout][]) {
     if (old === now) return ''
     return (old && `${selector} > ${old.replace(/: [^;}]+/g, ': 0 ')}`) + (now && `${selector} > ${now}`)
   })
-  if (spaced.some(Boolean)) rule.after(`@supports ${withoutGap} { ${spaced.join('')} }`)
+  if (spaced.some(Boolean)) addAfter(rule, `@supports ${withoutGap} { ${spaced.join('')} }`)
 }
 
 /** Web views without `min()` and `max()` may know no `env()` either: the first value holds, and a screen without round corners. */
 function takeFirst({ parent, prop, value }: Declaration) {
+  const rule = parent as Rule
   const first = value.replace(/\b(?:min|max)\(([^(),]+),[^()]+\)/g, '$1').replace(/env\([^()]+\)/g, '0px')
-  parent!.after(`@supports not (width: max(1px, 1px)) { ${(parent as Rule).selector} { ${prop}: ${first} } }`)
+  addAfter(rule, `@supports not (width: max(1px, 1px)) { ${rule.selector} { ${prop}: ${first} } }`)
 }
 
 /** Lets web views from 2018 on lay the app out as newer ones do: many herders' phones get no other. */

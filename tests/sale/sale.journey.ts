@@ -20,7 +20,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   const flock = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).filter(({ status, weight }) => status === 0 && weight)
   const before = sheepOf(world.local.world).filter(({ status }) => status === 4).length
   const page = await visit('/pages/index/index?userType=pasture', { as: '13800000001', pasture: 1 })
-  await page.getByRole('tab', { name: '追溯' }).click()
+  await page.getByRole('tab', { name: '出售' }).click()
   await press(page, '绵羊')
   await top(page).getByRole('button', { name: '快捷功能' }).click()
   await pause(page)
@@ -172,7 +172,7 @@ test('in the talk with a buying point a pasture offers an animal on sale, whose 
   const [point] = buyingPoints
   const sold = sheepOf(world.local.world).find(({ status }) => status === 4)!
   const page = await visit('/pages/index/index?userType=pasture', { as: '13800000001', pasture: 1 })
-  await page.getByRole('tab', { name: '信息' }).click()
+  await page.getByRole('tab', { name: '采购' }).click()
   await page.getByRole('button', { name: '松格', exact: true }).click()
   await press(page, point!.name)
   await press(page, '发信息')

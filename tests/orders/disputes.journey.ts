@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
-import { changedMeanwhile, mayHaveArrived, noNetwork } from '../../src/common/texts/failures'
+import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { pasture } from '../../src/common/texts/pasture'
@@ -184,7 +184,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await field(collection.weight).fill('50.5')
     await local(world, 'fail', { path: 'purchase/livestockorderreceiptlivestock/batch', silent: true })
     await press(collection.agree)
-    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    await expect(page.getByText(noNetwork[lang])).toBeVisible()
     // The page has read it anew by then.
     await page.waitForTimeout(1000)
     animal.unitPrice = 3.21
@@ -216,6 +216,11 @@ for (const lang of ['cn', 'mn'] as const) {
       await expect(typed).toHaveValue('')
       await page.waitForTimeout(500)
       await typed.fill(password)
+      await local(world, 'fail', {
+        path: 'purchase/livestockorderreceiptlivestockorderreceipt/offline/balance/y',
+        silent: true,
+        after: true,
+      })
       await press(general.confirm)
     }
     await isAtOrder()

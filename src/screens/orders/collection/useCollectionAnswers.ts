@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { becoming } from '@/common/client/becoming'
 import type { ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
@@ -30,17 +31,19 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     })
 
   const other = (seen: CollectRequest) => () => otherThanSeen('orders', seen, read, sumsIn)
+  /** When the server's answer is lost, the collection tells whether his has arrived. */
+  const settling = (seen: CollectRequest, sending: Promise<ApiResponse>) => becoming(sending, read, ({ status }) => status !== seen.status)
   const reply = (seen: CollectRequest, send: typeof agreeToCollection) =>
-    act({ ...answered, other: other(seen), send: () => send(seen), leave: 1 })
+    act({ ...answered, other: other(seen), send: () => settling(seen, send(seen)), leave: 1 })
 
   const agree = (request: CollectRequest) =>
     !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
 
   const missMoney = (seen: CollectRequest) =>
-    act({ ...submitted, other: other(seen), ask: texts.askNoMoney, send: () => answer('missMoney', seen), leave: 1 })
+    act({ ...submitted, other: other(seen), ask: texts.askNoMoney, send: () => settling(seen, answer('missMoney', seen)), leave: 1 })
 
   const takeMoney = (seen: CollectRequest) =>
-    act({ ...submitted, other: other(seen), ask: password, send: (typed: string) => confirmMoney(seen, typed), leave: 2 })
+    act({ ...submitted, other: other(seen), ask: password, send: (typed: string) => settling(seen, confirmMoney(seen, typed)), leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({

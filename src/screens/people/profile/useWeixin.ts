@@ -1,16 +1,26 @@
-import { ref, watchEffect, type Ref } from 'vue'
+import { computed, ref, watch, type Ref } from 'vue'
 import { useActing } from '@/common/forms/useActing'
+import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { withReason } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
 import { signInWith } from '@/platform/externalLogin'
+import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
-/** The WeChat account that the user can sign in with: none, or one that he can give up. */
+const weixinOf = ({ thirdWeixin }: Account) => (thirdWeixin?.id ? thirdWeixin : undefined)
+
+/**
+ * The WeChat account that the user can sign in with: none, or one that he can give up. Until his profile is there, the one that
+ * the phone knows of serves; another must not take its place.
+ */
 export function useWeixin(record: Ref<Account | undefined>) {
+  const { t } = useLang()
   const { say } = usePage()
-  const bound = ref<Weixin>()
-  watchEffect(() => (bound.value = record.value?.thirdWeixin?.id ? record.value.thirdWeixin : undefined))
+  const bound = ref<Weixin | undefined>(weixinOf(useUserinfoStore().userInfo))
+  watch(record, (profile) => profile && (bound.value = weixinOf(profile)))
+  const shown = computed(() => (bound.value ? bound.value.nickname || t(texts.bound) : record.value && t(texts.unbound)))
   const remember = useRemember()
   const { act } = useActing()
 
@@ -20,9 +30,9 @@ export function useWeixin(record: Ref<Account | undefined>) {
         const identity = await signInWith('weixin').catch(() => undefined)
         return identity && weixin.bind(identity)
       },
-      done(account) {
-        bound.value = account
-        remember({ thirdWeixin: account })
+      done(now) {
+        bound.value = now
+        remember({ thirdWeixin: now })
         say(texts.bindDone)
       },
       failed: withReason(texts.notBound),
@@ -39,5 +49,10 @@ export function useWeixin(record: Ref<Account | undefined>) {
       failed: withReason(texts.notUnbound),
     })
 
-  return { bound, change: () => (bound.value ? unbind() : bind()) }
+  function change() {
+    if (bound.value) return unbind()
+    return record.value ? bind() : say(general.loading)
+  }
+
+  return { shown, change }
 }

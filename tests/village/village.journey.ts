@@ -120,6 +120,12 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await page.getByText('欧日格').last().click()
   await button(page, '在线联系').click()
   await expect(page.getByText('此牧民尚未认证，无法在线联系')).toBeVisible()
+  // Who could not be deleted is still looked at.
+  await local(world, 'fail', { path: 'village/villageherdsman', method: 'DELETE', silent: true })
+  await button(page, '删除').click()
+  await sayYes(page)
+  await expect(page.getByText('请求失败, 请检查网络连接')).toBeVisible()
+  await page.waitForTimeout(1000)
   await button(page, '删除').click()
   await sayYes(page)
   await expect(page.getByText('总人数2000人')).toBeVisible()

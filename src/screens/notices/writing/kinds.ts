@@ -40,7 +40,7 @@ export interface Kind<T extends Told, D extends Draft> {
   read(id: number): Promise<ApiResponse<T>>
   /** What the form takes of one that is changed, beside its texts and pictures. */
   fill(record: T): Partial<D>
-  question(text: typeof noticeTexts.add.ask, written: { receiveUserIdList?: string }): Message
+  question(text: typeof noticeTexts.add.ask, draft: D): Message
   sender(): (draft: D) => Promise<ApiResponse<unknown>>
   /** The single fields that are sent. */
   written(draft: D): object
@@ -62,7 +62,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   empty: () => ({ cn: noPart, mn: noPart, files: [], receivers: [] }),
   read: readSentNotice,
   fill: ({ receivers }) => ({ receivers }),
-  question: (text, { receiveUserIdList = '[]' }) => fillBoth(text, (JSON.parse(receiveUserIdList) as number[]).length),
+  question: (text, { receivers }) => fillBoth(text, receivers.length),
   sender: noticeSender,
   written: writtenNotice,
   sendAgain,

@@ -1,4 +1,4 @@
-import { reactive, watch } from 'vue'
+import { nextTick, reactive, watch } from 'vue'
 import { existing } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
@@ -14,10 +14,17 @@ import { removing, texts } from './texts'
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
-/** What is there now, under what its user has changed in it since he read it `before` */
+/** Who changes one of them has seen the other. */
+const together = [
+  ['startTime', 'endTime'],
+  ['contactPerson', 'contactMobile'],
+]
+
+/** What is there now, under what its user has changed in it since it was as `before` */
 function followed<T extends object>(before: T, own: T, now: T): T {
-  const fields = Object.keys(now) as (keyof T)[]
-  return Object.assign({ ...now }, ...fields.map((name) => !isSame(own[name], before[name]) && { [name]: own[name] }))
+  const isChanged = (name: string) => !isSame(own[name as keyof T], before[name as keyof T])
+  const changed = Object.keys(now).filter((name) => (together.find((pair) => pair.includes(name)) ?? [name]).some(isChanged))
+  return { ...now, ...Object.fromEntries(changed.map((name) => [name, own[name as keyof T]])) }
 }
 
 /** Writes something for the village and sends it; with an id in the address it changes what was sent, sends it again or deletes it. */
@@ -28,7 +35,8 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   const id = useQuery().number('id')
   const draft = reactive(kind.empty()) as D
   const wording = kind.texts[id ? 'change' : 'add']
-  const { record, state, load } = useRecord(() => kind.read(id!), { of: () => id, shared: true })
+  const read = () => kind.read(id!)
+  const { record, state, load } = useRecord(read, { of: () => id, shared: true })
   if (!id) state.value = 'ready'
 
   /** Opens the page of one language, whichever the reader's is. What was sent is shown there first. */
@@ -60,32 +68,32 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     ...kind.fill(found),
   })
 
-  /** Another phone may have corrected it: what was edited here goes over it as it stands now, and that is asked about. */
-  async function sendAgain(edited: object) {
-    const read = () => kind.read(id!)
+  /** What he has agreed to send; nothing when he thought better of it */
+  async function agreed() {
+    const asked = { ...draft }
+    return (await ask(kind.question(wording.ask, asked))) ? asked : undefined
+  }
+
+  /** Another phone may have corrected it: he is shown, and asked about, what he has changed over it as it stands now. */
+  async function sendAgain() {
     const { result: now, ...answer } = await existing(read())
     if (!now) return answer
-    const written = { ...kind.written(draftOf(now)), ...edited }
-    if (!(await ask(kind.question(wording.ask, written)))) return
-    return (await otherThanSeen('notices', now, read, (one) => kind.written(draftOf(one)))) ?? kind.sendAgain(now, written)
+    record.value = now
+    await nextTick()
+    const sent = await agreed()
+    const other = sent && (await otherThanSeen('notices', now, read, (one) => kind.written(draftOf(one))))
+    return sent && (other ?? kind.sendAgain(now, kind.written(sent)))
   }
 
   const sender = kind.sender()
   async function sendNew() {
-    const now = { ...draft }
-    return (await ask(kind.question(wording.ask, kind.written(now)))) ? sender(now) : undefined
+    const sent = await agreed()
+    return sent && sender(sent)
   }
+
   const { begin, submit } = useForm({
     written: () => kind.written(draft),
-    together: [
-      ['startTime', 'endTime'],
-      ['cnContactPerson', 'cnContactMobile'],
-      ['mnContactPerson', 'mnContactMobile'],
-    ],
-    async send(edited) {
-      if (lacksContact()) return
-      return id ? sendAgain(edited) : sendNew()
-    },
+    send: async () => (lacksContact() ? undefined : id ? sendAgain() : sendNew()),
     done: wording.sent,
     leave: 1,
     repeatable: true,

@@ -58,6 +58,13 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   await press(page, '下架牲畜')
   for (const { code } of flock.slice(0, 3)) await top(page).getByText(code).click()
   flock[0]!.status = 1
+  // He looks at another app.
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
   await press(page, '下架牲畜')
   await expect(page.getByText('已选择3头。您确定要下架选中的牲畜吗?')).toBeVisible()
   await sayYes(page)

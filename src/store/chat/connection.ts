@@ -56,6 +56,8 @@ export function useConnection({ receive, opened, waits }: Hearing) {
   let opening = false
   let network: string | undefined
   let openedAt = 0
+  /** When the socket was made, or the last heartbeat was due */
+  let aliveAt = 0
   let failures = 0
 
   function SET_SOCKETTASK(socket?: Socket) {
@@ -73,6 +75,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
       fail: () => console.warn('the chat connection was refused'),
     }) as Socket
     SET_SOCKETTASK(socket)
+    aliveAt = Date.now()
     opening = true
     // A socket that was replaced may still report; that is not about the connection of now.
     const current = () => socketTask.value === socket
@@ -148,11 +151,19 @@ export function useConnection({ receive, opened, waits }: Hearing) {
     WEBSOCKET_INIT({ ...data, url: withPresentToken(data.url) })
   }
 
+  /** The clocks of an app that was left stand still. Its line is given up meanwhile, and the socket does not hear of it. */
+  function dropAfterSleep() {
+    if (Date.now() - aliveAt > heartbeatEvery * 2) dropSocket()
+    aliveAt = Date.now()
+  }
+
   function WEBSOCKET_CHECK() {
+    dropAfterSleep()
     reopen()
     clearInterval(inter)
     inter = setInterval(() => {
       if (!online.value) return clearInterval(inter)
+      dropAfterSleep()
       SOCKETTASK_SEND({ type: 'HEART_BEAT' })
       opening = false
       reopen()

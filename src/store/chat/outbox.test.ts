@@ -203,9 +203,9 @@ it('shows a post that was sent without a connection where it was written', () =>
   expect(said(chat)).toEqual(['1', 'card', '2'])
 })
 
-it('connects again with the token of now, and on another network', async () => {
+it('connects again with the token of now, on another network, and after a long absence', async () => {
   const { $api } = await import('@/common/client/request')
-  start()
+  const chat = start()
   $api.SETTOKEN('new')
   server.network({ isConnected: false, networkType: 'none' })
   server.network({ isConnected: true, networkType: 'wifi' })
@@ -216,6 +216,12 @@ it('connects again with the token of now, and on another network', async () => {
   expect(server.sockets).toHaveLength(count)
   server.network({ isConnected: true, networkType: '4g' })
   expect(server.sockets).toHaveLength(count + 1)
+  // So does that of an app that lay in a pocket.
+  chat.WEBSOCKET_CHECK()
+  expect(server.sockets).toHaveLength(count + 1)
+  vi.setSystemTime(Date.now() + 600000)
+  chat.WEBSOCKET_CHECK()
+  expect(server.sockets).toHaveLength(count + 2)
 })
 
 it('goes on trying every few seconds while a message waits', () => {

@@ -75,7 +75,8 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
     const read = () => animalOf(seen.id)
     if (!may.markLost(seen)) return
     return act({
-      other: () => otherThanSeen('animals', seen, read, ({ status }) => status),
+      // One that is marked already is as he wants it, perhaps by his own lost try.
+      other: () => otherThanSeen('animals', seen, read, (now) => (may.markLost(now) ? now.status : seen.status)),
       ask: { text: texts.askLost, danger: true },
       send: () => markLost(seen.id),
       done: texts.setLost,

@@ -70,11 +70,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await publish(page).click()
     await pay.click()
     await expect.poll(() => found().length).toBe(1)
-    await expect(publish(page)).not.toHaveClass(/off/)
 
     await local(world, 'nextPayment', { outcome: 'cancelled' })
-    await publish(page).click()
-    await pay.click()
     await payWith(page, { cn: '支付宝', mn: 'Alipay' }[lang])
     await page.getByText(/用户取消$/).waitFor()
     await page.locator('.uni-modal__btn_primary, .buttons .yes').click()
@@ -175,7 +172,8 @@ test.describe('on an iPhone', () => {
     credit = (route) => route.continue()
     await page.getByText('删除发布').click()
     await sayYes(page)
-    await expect(page.getByText('已付款，正在翻译')).toBeVisible()
+    // The app may have brought it by itself meanwhile.
+    await expect(page.getByText(/已付款，正在翻译|内容已变更/)).toBeVisible()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
     expect(paymentsOf(world, post)).toEqual([2])
   })

@@ -1,5 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
-import type { ApiResponse } from '@/common/client/request'
+import { makeOnce } from '@/common/client/makeOnce'
+import { reported, type ApiResponse } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useLang, type Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
@@ -56,62 +57,67 @@ export function useAddPost() {
 
   const { record: userInfo, load: loadUser } = useRecord(account.get, { shared: true })
 
-  /**
-   * What was sent to be created, and the post that came of it. It may be there without an answer, and it stays when its
-   * payment is not made: it is then paid or changed, but never created again.
-   */
-  let sent: { draft: Draft; before: number[]; post?: Release } | undefined
+  /** It stays when its payment is not made: it is then paid or changed, but never created again. */
+  let post: Release | undefined
+  /** What the server has taken of it */
+  let taken: Draft
+  let before: number[] = []
+  const create = makeOnce<Release, Draft>({
+    async make(draft) {
+      const { result, ...refusal } = (await postsBefore(draft).catch(reported)) ?? { code: -1, msg: '' }
+      if (!result) return { ...refusal, unsure: false }
+      before = result
+      taken = draft
+      return createPost(draft)
+    },
+    find: (draft) => findCreated(draft, before),
+    correct: (made, draft) => changePost(made, taken, draft),
+  })
 
   const fee = usePaidTranslation((paymentId) => {
     const isOfThis = paymentId === waitingPayment()?.id
-    if (isOfThis && !sent!.draft.isShelves) say(texts.paidHidden, 2500)
+    if (isOfThis && !taken.isShelves) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
     if (isOfThis) toTheBeginning()
   })
   const waitingPayment = () =>
-    [sent?.post?.releaseInfoCn, sent?.post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
-
-  async function save(draft: Draft): Promise<ApiResponse<Release | undefined>> {
-    if (sent) {
-      const found = sent.post ? await readRelease(sent.post.releaseInfoCnId) : await findCreated(sent.draft, sent.before)
-      if (found.code !== 0) return found
-      sent.post = found.result
-      if (sent.post) {
-        // Who has written both languages himself gives up the translation that he may have paid for.
-        if (submitted.value.cn && submitted.value.mn && !(await isSettled(sent.post.releaseInfoCnId, sent.post.releaseInfoMnId)))
-          return { code: -1, msg: '' }
-        return changePost(sent.post, sent.draft, draft)
-      }
-    }
-    const before = await postsBefore(draft)
-    if (!before.result) return { ...before, result: undefined }
-    sent = { draft, before: before.result }
-    const answer = await createPost(draft)
-    if (answer.code === 0) sent.post = answer.result
-    else if (answer.code > 0) sent = undefined
-    return answer
-  }
+    [post?.releaseInfoCn, post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
 
   const isSettled = useUnsettledPurchase()
+  async function save(draft: Draft): Promise<ApiResponse<Release> | undefined> {
+    if (post) {
+      const found = await readRelease(post.releaseInfoCnId)
+      if (found.code !== 0) return found
+      post = found.result
+    }
+    if (!post) {
+      const made = await create(draft)
+      post = made.result
+      return made
+    }
+    // Who has written both languages himself gives up the translation that he may have paid for.
+    const givesUp = submitted.value.cn && submitted.value.mn
+    if (givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return undefined
+    return changePost(post, taken, draft)
+  }
+
   const confirm = () =>
     send(
       () => {
         const regions = selectRegionList.value.map(({ regionId }) => regionId)
         const [cnInfo, mnInfo] = [content.cn.value, content.mn.value]
-        return whileWaiting(save({ categoryId, cnInfo, mnInfo, regions, isShelves: isShelves.value })).catch((error: Error) => {
-          if (cn) say(texts.notPublished)
-          throw error
-        })
+        return whileWaiting(save({ categoryId, cnInfo, mnInfo, regions, isShelves: isShelves.value }))
       },
       {
         done() {
           unsaved = false
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
-          const { releaseInfoCnId, releaseInfoMnId } = sent!.post!
+          const { releaseInfoCnId, releaseInfoMnId } = post!
           if (payment) return fee.pay({ id: payment.id, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
           say(isShelves.value ? texts.published : texts.publishedHidden)
           leaveSoon(toTheBeginning, 1000)
         },
+        failed: cn ? texts.notPublished : undefined,
       },
     )
 
@@ -133,7 +139,7 @@ export function useAddPost() {
     if (!Number(userInfo.value.city)) return toAddress()
     if (!selectRegionList.value.length) return say(texts.chooseRegions)
     if (!submitted.value.cn && !submitted.value.mn) return say(texts.oneIsNeeded)
-    if (sent?.post || (submitted.value.cn && submitted.value.mn)) return confirm()
+    if (post || (submitted.value.cn && submitted.value.mn)) return confirm()
     fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, confirm)
   }
 

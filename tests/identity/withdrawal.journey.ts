@@ -27,6 +27,19 @@ const waiting = {
     grant: 'reviewRole',
     granted: 1,
   },
+  'place in a village': {
+    make({ villageApplies }: World) {
+      const applicant = { name: '浩道', idNumber: '152525199104231277', mobile, regionId: 1525260201 }
+      villageApplies.push({ id: 900, userId, roleId: 9, status: 1, ...applicant })
+      return {
+        page: `${own}/myRole/fillherdsman?id=900&type=Modify&status=1`,
+        status: () => villageApplies.find(({ id }) => id === 900)?.status,
+      }
+    },
+    ask: '撤销',
+    grant: 'reviewRole',
+    granted: 2,
+  },
   qualification: {
     make({ qualificationApplications: applications, categories }: World) {
       const professionId = categories.professions[0]!.id

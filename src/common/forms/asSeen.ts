@@ -19,6 +19,13 @@ export async function otherThanSeen<T>(
   return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }
 }
 
+/** For a page that cannot show what has changed since: it leaves for the one below, which does. */
+export async function orLeave(other: ReturnType<typeof otherThanSeen>, leave: () => unknown) {
+  const answer = await other
+  if (answer?.code === 1) leave()
+  return answer
+}
+
 /** As `useActing` does with `other`, for a form that asks before it sends. */
 export const askAsSeen = async <T>(
   other: () => ReturnType<typeof otherThanSeen>,

@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { lookup } from '@/common/client/lookup'
 import { makeOnce } from '@/common/client/makeOnce'
+import { otherThanSeen } from '@/common/forms/asSeen'
 import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
@@ -40,9 +41,18 @@ export function villageRole(roleId: number) {
     find: () => find(({ status }) => status === 1),
     correct: ({ id }, applicant) => change(id, applicant),
   })
+  const read = (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`)
   return {
     list,
-    read: (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`),
+    read,
+    /** One that waits is cancelled only as such: it may have been granted. What was cancelled already may be so again. */
+    other: (seen: VillageApply) =>
+      otherThanSeen(
+        'roles',
+        seen,
+        () => resultAs(read(seen.id), (now) => (now.status ? now : seen)),
+        ({ status }) => status,
+      ),
     /** Changes the application with this id; without one it is new, and sent once for all tries. */
     send: (applicant: VillageApplicant, id?: number) => changes<unknown>('roles', id ? change(id, applicant) : create(applicant)),
     cancel: (id: number) =>

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { orLeave } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
@@ -30,17 +31,10 @@ export function useOwnApply({ regionOf, ask: question, title, done, failed }: Ow
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))
 
-  /** What has become of it stands in the list. */
-  async function other() {
-    const answer = await otherApply(role!)
-    if (answer?.code === 1) leaveSoon()
-    return answer
-  }
-
   const end = () =>
     role &&
     act({
-      other,
+      other: () => orLeave(otherApply(role), leaveSoon),
       ask: { text: fillBoth(question, role.roleName), title, danger: true },
       send: () => withdrawIdentity(id),
       done() {

@@ -1,5 +1,6 @@
 import { computed, reactive, watch } from 'vue'
 import { reported } from '@/common/client/request'
+import { orLeave } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useForm } from '@/common/forms/useForm'
 import { useQuery } from '@/common/page/routes'
@@ -72,7 +73,14 @@ export function useVillageForm(roleId: number) {
   }
 
   const { acting, act } = useActing()
-  const cancel = () => act({ ask: texts.askCancel, send: () => role.cancel(id!), done: texts.cancelled, leave: 1 })
+  const cancel = () =>
+    act({
+      other: () => orLeave(role.other(apply.record.value!), leaveSoon),
+      ask: texts.askCancel,
+      send: () => role.cancel(id!),
+      done: texts.cancelled,
+      leave: 1,
+    })
 
   return { id, form, person: person.record, apply: apply.record, status, mobile, state, load, tips, chooseRegion, acting, cancel }
 }

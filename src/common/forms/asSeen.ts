@@ -13,16 +13,16 @@ export async function otherThanSeen<T>(
   read: () => Promise<ApiResponse<T>>,
   counts: (record: T) => unknown,
 ): Promise<ApiResponse<never> | undefined> {
-  const { result: now, msg } = await existing(read())
+  const { result: now, code, msg } = await existing(read())
   if (now && JSON.stringify(counts(now)) === JSON.stringify(counts(seen))) return undefined
   announce(name)
-  return { code: 1, msg: (!now && msg) || changedMeanwhile[systemLanguage.value] }
+  return now ? { code: 1, msg: changedMeanwhile[systemLanguage.value] } : { code, msg, unsure: false }
 }
 
 /** For a page that cannot show what has changed since: it leaves for the one below, which does. */
 export async function orLeave(other: ReturnType<typeof otherThanSeen>, leave: () => unknown) {
   const answer = await other
-  if (answer?.code === 1) leave()
+  if (answer && answer.code > 0) leave()
   return answer
 }
 

@@ -1,0 +1,35 @@
+import { beforeEach, expect, it } from 'vitest'
+import { mayHaveArrived } from '@/common/texts/failures'
+import { toasts } from '../../../tests/uni'
+import { useActing } from './useActing'
+
+const noLine = { code: -1, msg: 'no line', unsure: false }
+const changed = { code: 1, msg: 'changed' }
+const lost = { code: -1, msg: 'lost', unsure: true }
+
+beforeEach(() => void (toasts.length = 0))
+
+/** For each tap what the record says before the question and after the yes, and how often something was sent in the end */
+it.each([
+  { does: 'asks nothing about what has changed', taps: [[changed]], asked: 0, sent: 0, told: 'changed' },
+  { does: 'sends nothing when it has changed while the question stood', taps: [[undefined, changed]], asked: 1, sent: 0, told: 'changed' },
+  { does: 'says so when the record cannot be read', taps: [[noLine]], asked: 0, sent: 0, told: 'no line' },
+  {
+    does: 'cannot tell of a lost deed without a line',
+    taps: [[undefined, undefined], [noLine]],
+    asked: 1,
+    sent: 1,
+    told: mayHaveArrived.cn,
+  },
+])('$does', async ({ taps, asked, sent, told }) => {
+  const { act } = useActing()
+  const done = { asked: 0, sent: 0 }
+  for (const found of taps) {
+    await act({
+      other: async () => found.shift(),
+      ask: async () => (done.asked += 1),
+      send: async () => ((done.sent += 1), lost),
+    })
+  }
+  expect({ ...done, told: toasts.pop() }).toEqual({ asked, sent, told })
+})

@@ -13,10 +13,15 @@ export function privacyLinks(): Plugin {
     name: 'privacy-links',
     apply: onlyPhones,
     configResolved: (resolved) => void (config = resolved),
-    closeBundle() {
-      const file = join(config.build.outDir, 'androidPrivacy.json')
-      const { VITE_WEB_URL: pages = '' } = config.env as Record<string, string | undefined>
-      writeFileSync(file, readFileSync(file, 'utf8').replaceAll('VITE_WEB_URL', pages))
+    writeBundle: {
+      // After the framework's own, which copies.
+      order: 'post',
+      sequential: true,
+      handler() {
+        const file = join(config.build.outDir, 'androidPrivacy.json')
+        const { VITE_WEB_URL: pages = '' } = config.env as Record<string, string | undefined>
+        writeFileSync(file, readFileSync(file, 'utf8').replaceAll('VITE_WEB_URL', pages))
+      },
     },
   }
 }

@@ -71,6 +71,21 @@ for (const [what, answer, told] of [
   })
 }
 
+test('a payment app that calls failed what it has taken money for is corrected by the server', async ({ visit, world }) => {
+  const page = await visit(route(chinesePost(world)), { as: '13800000001' })
+  await local(world, 'nextPayment', { outcome: 'late' })
+  await page.route('**/local/pay', async (paying) => {
+    await paying.fetch()
+    await paying.fulfill({ json: { outcome: 'failed', message: '网络异常' } })
+  })
+  await payFor(page)
+  await byWeChat(page)
+  await expect(page.getByText('支付失败,原因为: 网络异常')).toBeVisible()
+  await local(world, 'moneyArrives')
+  await sayYes(page)
+  await expect(page.getByText('支付成功!')).toBeVisible()
+})
+
 test('whoever has left hears that his money has come', async ({ visit, world }) => {
   const post = chinesePost(world)
   const page = await visit('/pages/tabBar/post', { as: '13800000001' })

@@ -169,10 +169,11 @@ test.describe('on an iPhone', () => {
     await page.locator('.uni-modal__btn_default').click()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 1])
 
-    credit = (route) => route.continue()
     await page.getByText('删除发布').click()
+    await expect(page.locator('.uni-modal__btn_primary:visible')).toBeVisible()
+    credit = (route) => route.continue()
     await sayYes(page)
-    // The app may have brought it by itself meanwhile.
+    // The app may have brought it by itself while the question was open.
     await expect(page.getByText(/已付款，正在翻译|内容已变更/)).toBeVisible()
     expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
     expect(paymentsOf(world, post)).toEqual([2])

@@ -64,7 +64,8 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   async function tell(message: Message, title = '') {
     await seen()
-    void tellAnywhere(() => ask(message, title, { no: false }))
+    const read = tellAnywhere(() => ask(message, title, { no: false }))
+    if (!left) await read
   }
 
   async function arrived(paymentId: number) {
@@ -111,8 +112,9 @@ export function usePayment(paid: (paymentId: number) => void) {
     const isSettled = await settle(payment).catch(() => undefined)
     if (isSettled === undefined) return tellAnywhere(() => say(unclear.words, 3000))
     if (isSettled) return
-    closePayment(payment)
     await tell(fillBoth(texts.notPaid, reason))
+    // The server may hear of the money while he reads.
+    if (isOpen(payment) && (await settle(payment).catch(() => undefined)) === false) closePayment(payment)
   }
 
   async function androidPay(payment: TranslationPayment) {

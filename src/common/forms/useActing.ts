@@ -1,4 +1,4 @@
-import { isLost, type ApiResponse } from '@/common/client/request'
+import type { ApiResponse } from '@/common/client/request'
 import type { Answers, Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
@@ -34,27 +34,10 @@ export function useActing() {
     return (await page.ask(text, title, answers)) || undefined
   }
 
-  /** Nobody knows yet what came of the last deed. */
-  let unclear = false
-
   async function request<T, A>({ other, ask, send: deliver }: Action<T, A>) {
-    async function look() {
-      const refusal = await other?.()
-      // Nothing is sent now, but the last deed may have been done.
-      return refusal?.code === -1 ? { ...refusal, unsure: unclear } : refusal
-    }
-    async function lookAndSend(answer: A) {
-      const refusal = await look()
-      if (refusal) return refusal
-      unclear = true
-      const told = await deliver(answer)
-      unclear = Boolean(told && isLost(told))
-      return told
-    }
-    const sendAsSeen = (answer: A) => page.whileWaiting(lookAndSend(answer))
-
+    const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))())
     if (ask === undefined) return sendAsSeen(true as A)
-    const refusal = other && (await page.whileWaiting(look()))
+    const refusal = other && (await page.whileWaiting(other()))
     if (refusal) return refusal
     const answer = typeof ask === 'function' ? await ask() : ((await answerTo(ask)) as A | undefined)
     return answer === undefined ? undefined : sendAsSeen(answer)

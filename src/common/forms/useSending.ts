@@ -32,6 +32,8 @@ export function useSending() {
   const sending = computed(() => busy.value || page.moving.value)
   /** Whatever the user does now, the server may do it. */
   let isOut = false
+  /** Nobody knows yet what came of the last try. */
+  let unclear = false
 
   /** A request that gives nothing was not made: its user thought better of it. */
   async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, leave, failed, lost }: Then<T>) {
@@ -48,8 +50,11 @@ export function useSending() {
     let isDone = false
     try {
       isOut = true
-      const answer = await request().finally(() => (isOut = false))
-      if (!answer) return
+      const told = await request().finally(() => (isOut = false))
+      if (!told) return
+      // Without a line nothing has arrived now, but what was sent before may have.
+      const answer = unclear && told.code === -1 ? { ...told, unsure: true } : told
+      unclear = isLost(answer)
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
@@ -62,6 +67,7 @@ export function useSending() {
     } catch (error) {
       if (error instanceof Reported) {
         // A server that fails may do so after its work.
+        unclear = !isDone
         if (!isDone && logins === loginsEnded()) void lost?.()
         return
       }

@@ -153,12 +153,12 @@ it('leaves, too, when a message has taken the place of that question', async () 
   expect(opened).toEqual(['back'])
 })
 
-it('does not call failed what may have been done', async () => {
+it('does not call failed what may have been done, nor while the line stays down afterwards', async () => {
   const lost = vi.fn()
   const { send } = screen()
-  for (const unsure of [true, false])
+  for (const unsure of [false, true, false])
     await send(async () => ({ code: -1, msg: 'no network', unsure }), { failed: withReason({ cn: 'not saved: ', mn: '' }), lost })
-  expect([toasts, lost.mock.calls.length]).toEqual([[mayHaveArrived.cn, 'not saved: no network'], 1])
+  expect([toasts, lost.mock.calls.length]).toEqual([['not saved: no network', mayHaveArrived.cn, mayHaveArrived.cn], 2])
 })
 
 it('says at once what was not taken, but not to the next user', async () => {

@@ -6,8 +6,9 @@ import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
 
-/** 0 in stock, 1 held by an order, 2 in a state of the server's own, 3 lost, 4 on sale */
-export type AnimalStatus = 0 | 1 | 2 | 3 | 4
+export const animalStatus = { inStock: 0, ordered: 1, delivered: 2, lost: 3, onSale: 4 } as const
+export type AnimalStatus = (typeof animalStatus)[keyof typeof animalStatus]
+const { inStock, ordered, delivered, lost, onSale } = animalStatus
 
 /** An animal as the registry keeps it. It travels inside herds, orders, collection requests and life archives too. */
 export interface Animal {
@@ -54,16 +55,21 @@ export interface AnimalTerms {
 }
 
 /** Lies over the cover of an animal in a list. */
-export const badges: Partial<Record<AnimalStatus, string>> = { 1: 'sell', 2: 'such', 3: 'lost', 4: 'shelves' }
+export const badges: Partial<Record<AnimalStatus, string>> = {
+  [ordered]: 'sell',
+  [delivered]: 'such',
+  [lost]: 'lost',
+  [onSale]: 'shelves',
+}
 
 export const isWeighed = ({ weight }: Animal) => Number(weight) > 0
 
 /** What an animal's state allows. */
 export const may = {
   /** What was delivered is no longer the pasture's to weigh. */
-  weigh: ({ status }: Animal) => status !== 2,
-  delete: ({ status }: Animal) => status === 0 || status === 2 || status === 3,
-  markLost: ({ status }: Animal) => status !== 3,
+  weigh: ({ status }: Animal) => status !== delivered,
+  delete: ({ status }: Animal) => status === inStock || status === delivered || status === lost,
+  markLost: ({ status }: Animal) => status !== lost,
 }
 
 /** The name of an animal's breed; nothing when it has none */

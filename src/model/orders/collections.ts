@@ -10,18 +10,18 @@ import { group } from '@/common/util'
 import { breedOf, type AnimalTerms } from '@/model/livestock/animal'
 import { orderOf } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
-import { orderStates, type Turn } from './states'
+import { orderStates, phase, type Turn } from './states'
 
 const { orderStatus } = pasture
 
 /** By the `status` of a request to collect animals. */
-const collectionStates: Record<number, { words: Bilingual; turn: Turn }> = {
-  0: { words: orderStatus.waitEnter, turn: 'ranch' },
+const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?: 'weights' | 'money' }> = {
+  0: { words: orderStatus.waitEnter, turn: 'ranch', question: 'weights' },
   1: { words: orderStatus.alreadyEnter, turn: 'buyer' },
   2: { words: orderStatus.alreadyRefused, turn: 'cancelled' },
   3: { words: orderStatus.alreadyPay, turn: 'done' },
   4: { words: orderStatus.alreadyCancel, turn: 'cancelled' },
-  5: { words: orderStatus.waitCollection, turn: 'ranch' },
+  5: { words: orderStatus.waitCollection, turn: 'ranch', question: 'money' },
   6: { words: orderStatus.alreadyApplyArbitration, turn: 'service' },
   7: { words: orderStatus.alreadySubmitArbitration, turn: 'service' },
   8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
@@ -46,10 +46,7 @@ function orderHolding({ orderStatus }: CollectRequest) {
 }
 
 /** What the pasture is asked about a collection by now. */
-export function questionOf(request: CollectRequest): 'weights' | 'money' | undefined {
-  if (orderHolding(request)) return undefined
-  return ({ 0: 'weights', 5: 'money' } as const)[request.status]
-}
+export const questionOf = (request: CollectRequest) => (orderHolding(request) ? undefined : collectionStates[request.status]?.question)
 
 /** What a collection waits for: while its order awaits something else than delivery, for that. */
 export function collectionStateOf(request: CollectRequest): { words: Bilingual; turn: Turn } | undefined {
@@ -88,7 +85,7 @@ export function breedsIn(request: CollectRequest, unnamed: string, lang: Lang): 
 /** Whether customer service has decided it: the answer goes there, and the weights are fixed. */
 export function isDecided(request: CollectRequest): boolean {
   const { status, secondStatus } = animalsIn(request)[0]?.livestockOrderLivestockEntity ?? {}
-  return status === 44 && secondStatus === 44
+  return status === phase.collectionDecided && secondStatus === status
 }
 
 /** The request with the weights that the pasture has corrected, by the animals' ids in it, as long as they can be. */

@@ -2,8 +2,8 @@ import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
-import type { AnimalTerms } from '@/model/livestock/animal'
-import type { Pair } from './states'
+import { animalStatus, type AnimalTerms } from '@/model/livestock/animal'
+import { orderStatus, type Pair } from './states'
 
 /** An animal's place in an order. */
 export interface OrderAnimal extends AnimalTerms, Pair {
@@ -13,13 +13,19 @@ export interface OrderAnimal extends AnimalTerms, Pair {
   livestockId: number
 }
 
+/** What an order comes from: its `orderType`. */
+export const orderSource = { sale: 0, post: 1 }
+
+/** The search tells it in letters. */
+export const isFromPost = (orderType: number | string | undefined) => Number(orderType) === orderSource.post
+
 /** An order of a buying point for animals of a pasture. */
 export interface LivestockOrder {
   id: number
   number: string
   /** See `orderStates` */
   status: number
-  /** 1 from a purchase post, else from a sale */
+  /** See `orderSource` */
   orderType: number
   createTime: number
   /** Until when the pasture can decide about a new order */
@@ -51,7 +57,7 @@ export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, colu
 ]
 
 /** Whether the pasture has marked it as lost since it put it on sale. */
-export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === 3
+export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === animalStatus.lost
 
 /** One animal of an order, as it stands there now, with the order's own status. */
 export async function orderAnimalOf(orderId: number, id: number) {
@@ -91,18 +97,22 @@ const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (s
       ({ status }) => isThere(status),
     ),
   )
-const isCancelled = (status: number) => status === 0
+const isCancelled = (status: number) => status === orderStatus.cancelled
 const hasGoneOn = (from: number) => (status: number) => status !== from && !isCancelled(status)
 
 /** Accepts or refuses some animals of a new order, by their places in it. An order that lacks the refused ones is still new. */
 export function answerAnimals(orderId: number, childIds: number[], isYes: boolean) {
   const sending = $api.PUT(`${answers}/ranch/${orderId}`, { childIds, status: isYes ? 0 : 1 }, 'JSON')
-  return isYes ? bring(orderId, sending, hasGoneOn(2)) : settles(sending)
+  return isYes ? bring(orderId, sending, hasGoneOn(orderStatus.pastureConfirms)) : settles(sending)
 }
 
 /** Says whether the pasture also sells the part that the buying point wants. */
 export const answerPart = (orderId: number, isYes: boolean) =>
-  bring(orderId, $api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`), isYes ? hasGoneOn(9) : isCancelled)
+  bring(
+    orderId,
+    $api.PUT(`${answers}/ranch/${orderId}/confirm?status=${isYes ? 0 : 1}`),
+    isYes ? hasGoneOn(orderStatus.pastureConfirmsPart) : isCancelled,
+  )
 
 /** Takes back an order that the buying point has not confirmed yet. */
 export const cancelOrder = (orderId: number) => bring(orderId, $api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'), isCancelled)
@@ -111,7 +121,7 @@ export const askToCancel = (orderId: number) =>
   bring(
     orderId,
     $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'),
-    (status) => status !== 4,
+    (status) => status !== orderStatus.awaitsDelivery,
   )
 
 /** Answers the buying point's wish to cancel, which has an id of its own. */
@@ -119,7 +129,7 @@ export async function answerCancelling(orderId: number, isYes: boolean): Promise
   const wish = await $api.GET<{ id: number }>(`${answers}/${orderId}`)
   if (!wish.result?.id) return { ...wish, code: wish.code || 1 }
   const sending = $api.PUT(`${answers}/operation/ranch/${wish.result.id}`, { status: isYes ? 1 : 0 }, 'JSON')
-  return bring(orderId, sending, isYes ? isCancelled : hasGoneOn(6))
+  return bring(orderId, sending, isYes ? isCancelled : hasGoneOn(orderStatus.pastureAnswersCancelling))
 }
 
 type Terms = Pick<OrderAnimal, 'unitPrice' | 'unitDeposit' | 'columnTime'>

@@ -1,7 +1,7 @@
 import { rowsAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { $util } from '@/common/util'
-import type { LivestockOrder, OrderAnimal } from './order'
+import { isFromPost, type LivestockOrder, type OrderAnimal } from './order'
 
 /** An order among others. */
 export interface OrderRow {
@@ -39,7 +39,7 @@ const rowOfFound = ({ children = [], ...order }: FoundOrder): OrderRow => ({
   id: order.id,
   songgeId: order.songgeId,
   status: order.status,
-  fromPost: Number(order.order_type) === 1,
+  fromPost: isFromPost(order.order_type),
   totalDeposit: order.total_deposit,
   totalPrice: order.total_price,
   created: order.create_time,
@@ -56,7 +56,7 @@ const speciesIn = ({ saleLivestockTypeCount: types }: Partial<LivestockOrder>) =
 
 const rowOf = (order: LivestockOrder): OrderRow => ({
   ...order,
-  fromPost: Number(order.orderType) === 1,
+  fromPost: isFromPost(order.orderType),
   created: order.createTime,
   animals: speciesIn(order),
 })

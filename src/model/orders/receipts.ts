@@ -8,7 +8,7 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
 import { orderAnimalOf, settles } from './order'
-import { animalStateIn, animalStateOf, type AnimalStep, type Pair } from './states'
+import { animalStateIn, animalStateOf, cause, phase, type AnimalStep, type Pair } from './states'
 import { waits } from './texts'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
@@ -130,8 +130,9 @@ const lost = words.lossOfLivestock
 
 async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: Pair, lang: Lang): Promise<string> {
   if (reasonId === lost.cn) return lost[lang]
-  if (secondStatus === 11 || secondStatus === 14) return String(reasonId ?? '')
-  const reasons = await reasonsOf(status === 30 || secondStatus === 31 || secondStatus === 34 ? 'songge' : 'ranch').catch(reported)
+  if (secondStatus === cause.loss || secondStatus === cause.decidedLoss) return String(reasonId ?? '')
+  const isBuyers = status === phase.notCollected || [cause.notCollected, cause.decidedNotCollected].includes(secondStatus)
+  const reasons = await reasonsOf(isBuyers ? 'songge' : 'ranch').catch(reported)
   const reason = reasons?.result?.find(({ id }) => sameId(id, reasonId))
   return reason ? nameOf(reason, lang) : ''
 }
@@ -150,7 +151,7 @@ export async function requestAbout(animal: Pair & { id: number }, step: AnimalSt
 
 /** What stands open about an animal; nothing where its state is about no request. */
 export async function openRequest(animal: Pair & { id: number }, lang: Lang): Promise<ApiResponse<CollectRequest>> {
-  const isAsked = [20, 30, 50, 52].includes(animal.status)
+  const isAsked = [phase.refused, phase.notCollected, phase.payment, phase.cashMissing].includes(animal.status)
   return isAsked ? requestAbout(animal, animalStateOf(animal)?.steps[0], lang) : { code: 0, msg: '' }
 }
 

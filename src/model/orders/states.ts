@@ -36,20 +36,37 @@ export type OrderStep =
   | 'openAnimal'
   | 'openCollections'
 
-const { orderStatus } = pasture
+export const orderStatus = {
+  cancelled: 0,
+  buyerConfirms: 1,
+  pastureConfirms: 2,
+  buyerPaysDeposit: 3,
+  awaitsDelivery: 4,
+  buyerAnswersCancelling: 5,
+  pastureAnswersCancelling: 6,
+  done: 7,
+  buyerConfirmsPart: 8,
+  pastureConfirmsPart: 9,
+}
+
+const { orderStatus: words } = pasture
 
 /** By an order's `status`. */
 export const orderStates: Record<number, State<OrderStep>> = {
-  0: { words: orderStatus.alreadyCancel, turn: 'cancelled', steps: [] },
-  1: { words: orderStatus.songgeToBeConfirmed, turn: 'buyer', steps: ['cancel'] },
-  2: { words: orderStatus.ranchToBeConfirmed, turn: 'ranch', deadline: true, steps: ['accept', 'refuse', 'change'] },
-  3: { words: orderStatus.songgeToBePaid, turn: 'buyer', steps: [] },
-  4: { words: orderStatus.toBePublished, turn: 'buyer', steps: ['openCollections', 'openAnimal', 'askToCancel'] },
-  5: { words: orderStatus.songgeToBeConfirmedAndCancelled, turn: 'buyer', steps: [] },
-  6: { words: orderStatus.ranchToBeConfirmedAndCancelled, turn: 'ranch', steps: ['agreeToCancel', 'refuseToCancel'] },
-  7: { words: orderStatus.orderCompleted, turn: 'done', steps: [] },
-  8: { words: orderStatus.songgeSubOrderToBeConfirmed, turn: 'buyer', steps: [] },
-  9: { words: orderStatus.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
+  [orderStatus.cancelled]: { words: words.alreadyCancel, turn: 'cancelled', steps: [] },
+  [orderStatus.buyerConfirms]: { words: words.songgeToBeConfirmed, turn: 'buyer', steps: ['cancel'] },
+  [orderStatus.pastureConfirms]: { words: words.ranchToBeConfirmed, turn: 'ranch', deadline: true, steps: ['accept', 'refuse', 'change'] },
+  [orderStatus.buyerPaysDeposit]: { words: words.songgeToBePaid, turn: 'buyer', steps: [] },
+  [orderStatus.awaitsDelivery]: { words: words.toBePublished, turn: 'buyer', steps: ['openCollections', 'openAnimal', 'askToCancel'] },
+  [orderStatus.buyerAnswersCancelling]: { words: words.songgeToBeConfirmedAndCancelled, turn: 'buyer', steps: [] },
+  [orderStatus.pastureAnswersCancelling]: {
+    words: words.ranchToBeConfirmedAndCancelled,
+    turn: 'ranch',
+    steps: ['agreeToCancel', 'refuseToCancel'],
+  },
+  [orderStatus.done]: { words: words.orderCompleted, turn: 'done', steps: [] },
+  [orderStatus.buyerConfirmsPart]: { words: words.songgeSubOrderToBeConfirmed, turn: 'buyer', steps: [] },
+  [orderStatus.pastureConfirmsPart]: { words: words.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
 }
 
 /** What a pasture does with one animal of an order that awaits delivery. The last two lines are terms that it reads first. */
@@ -75,21 +92,23 @@ export type AnimalStep =
 interface AnimalState extends State<AnimalStep> {
   /** What stands in the menu of the title bar */
   menu?: AnimalStep[]
+  /** Its collection, payment or arbitration is under way, or over: it has no page of its own. */
+  pageless?: true
 }
 
 const ownRefusal: AnimalState['menu'] = ['ownRefusal', 'withdraw']
 
 /** By an animal's `status` and `secondStatus`; a row with `status` alone holds for every other `secondStatus`. */
 export const animalStates: Record<string, AnimalState> = {
-  '0': { words: orderStatus.alreadyCancel, turn: 'cancelled', steps: [] },
+  '0': { words: words.alreadyCancel, turn: 'cancelled', steps: [] },
   '4': { words: waits.normal, turn: 'buyer', steps: ['refuse', 'markLost'] },
   '4-22': { words: waits.normal, turn: 'buyer', steps: ['refuse', 'arbitrateRefusal', 'markLost'] },
   '10-10': { words: waits.lost, turn: 'buyer', steps: [] },
   '10-12': { words: waits.refundRefused, turn: 'buyer', steps: [] },
   '20-20': { words: waits.refusalSent, turn: 'buyer', steps: ['withdraw'], menu: ownRefusal },
   '30-30': { words: waits.notCollected, turn: 'ranch', steps: ['buyersRefusal'] },
-  '40': { words: waits.collection, turn: 'ranch', steps: [] },
-  '44': { words: waits.collectionDecided, turn: 'ranch', steps: [] },
+  '40': { words: waits.collection, turn: 'ranch', steps: [], pageless: true },
+  '44': { words: waits.collectionDecided, turn: 'ranch', steps: [], pageless: true },
   '50-11': { words: waits.lossRefund, turn: 'ranch', steps: ['payRefund', 'lossRefund'] },
   '50-14': { words: waits.decided, turn: 'ranch', steps: ['payDecision', 'refund', 'refundDecision'] },
   '50-21': { words: waits.compensation, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
@@ -102,23 +121,29 @@ export const animalStates: Record<string, AnimalState> = {
     menu: ['collectionRefusal', 'returnStatus'],
   },
   '50-34': { words: waits.decided, turn: 'ranch', steps: ['payRefund', 'decision'] },
-  '51': { words: waits.paidInCash, turn: 'buyer', steps: [] },
+  '51': { words: waits.paidInCash, turn: 'buyer', steps: [], pageless: true },
   '52-21': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'] },
   '52-31': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payRefund', 'arbitrateRefund'] },
   '52': { words: waits.cashMissing, turn: 'buyer', deadline: true, steps: [] },
-  '53': { words: waits.arbitration, turn: 'service', steps: [] },
-  '55': { words: orderStatus.alreadyPay, turn: 'done', steps: [] },
-  '60': { words: waits.balance, turn: 'buyer', steps: [] },
-  '61': { words: orderStatus.waitCollection, turn: 'ranch', steps: [] },
-  '65': { words: waits.balance, turn: 'buyer', steps: [] },
-  '70': { words: waits.delivered, turn: 'done', steps: [] },
+  '53': { words: waits.arbitration, turn: 'service', steps: [], pageless: true },
+  '55': { words: words.alreadyPay, turn: 'done', steps: [], pageless: true },
+  '60': { words: waits.balance, turn: 'buyer', steps: [], pageless: true },
+  '61': { words: words.waitCollection, turn: 'ranch', steps: [], pageless: true },
+  '65': { words: waits.balance, turn: 'buyer', steps: [], pageless: true },
+  '70': { words: waits.delivered, turn: 'done', steps: [], pageless: true },
 }
 
-/** The two numbers that say where an animal of an order stands. */
+/** The two numbers that say where an animal of an order stands: what happens to it, and what that is about. */
 export interface Pair {
   status: number
   secondStatus: number
 }
+
+/** What happens to an animal, where its `status` counts by itself. */
+export const phase = { refused: 20, notCollected: 30, collectionDecided: 44, payment: 50, cashMissing: 52 }
+
+/** What that is about, where its `secondStatus` counts by itself. */
+export const cause = { loss: 11, decidedLoss: 14, notCollected: 31, decidedNotCollected: 34 }
 
 /** Nothing for a pair that this app does not know. */
 export const animalStateOf = ({ status, secondStatus }: Pair): AnimalState | undefined =>
@@ -130,5 +155,4 @@ export function animalStateIn(orderStatus: number, animal: Pair): AnimalState | 
   return !state || state.steps.includes('openAnimal') ? animalStateOf(animal) : { words: state.words, turn: state.turn, steps: [] }
 }
 
-/** An animal whose collection, payment or arbitration is under way, or over, has no page of its own. */
-export const hasPage = ({ status }: Pair) => ![40, 44, 51, 53, 55, 60, 61, 65, 70].includes(status)
+export const hasPage = (animal: Pair) => !animalStateOf(animal)?.pageless

@@ -4,7 +4,7 @@ import { sameId } from '@/common/client/sameId'
 import { systemLanguage } from '@/common/language'
 import { fill } from '@/common/texts/fill'
 import { $util } from '@/common/util'
-import type { Animal, AnimalStatus, AnimalTerms } from '../livestock/animal'
+import { animalStatus, type Animal, type AnimalStatus, type AnimalTerms } from '../livestock/animal'
 import { animalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 import { salesOf } from './sales'
 import { soldAlready, termsInWords } from './texts'
@@ -47,7 +47,7 @@ export function termsOf(found: FoundAnimal, known?: Animal): AnimalOffered {
     livestockEntity: {
       livestockVarietyName: variety ? String(variety) : undefined,
       ...known,
-      status: 4,
+      status: animalStatus.onSale,
       id: found.child_livestock_id,
       code: found.child_livestock_code,
       weight: found.child_livestock_weight,
@@ -142,11 +142,15 @@ async function bring(ids: number[], { from, to, send, standing }: Change): Promi
 
 export const putOnSale = (livestockIdList: number[], terms: Terms) =>
   bring(livestockIdList, {
-    from: 0,
-    to: 4,
+    from: animalStatus.inStock,
+    to: animalStatus.onSale,
     send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
     standing: (some) => soldAs(terms, some),
   })
 
 export const takeOffSale = (ids: number[]) =>
-  bring(ids, { from: 4, to: 0, send: (livestockIdList) => $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON') })
+  bring(ids, {
+    from: animalStatus.onSale,
+    to: animalStatus.inStock,
+    send: (livestockIdList) => $api.POST('purchase/salelivestock/off/sale', { livestockIdList }, 'JSON'),
+  })

@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
+import { animalStatus } from '../livestock/animal'
 import { animalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */
@@ -57,7 +58,7 @@ export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [un
 export function supplier(purchaseId: number, ranchId: () => number) {
   const offer = makeOnce<boolean, number[]>({
     make: (livestockIdList) => $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList }, 'JSON'),
-    find: (ids) => resultAs(animalsWith(ids), (animals) => animals.every(({ status }) => status === 1)),
+    find: (ids) => resultAs(animalsWith(ids), (animals) => animals.every(({ status }) => status === animalStatus.ordered)),
   })
   return (ids: number[]) => changes('purchases', changes('orders', changes('animals', offer(ids))))
 }

@@ -3,7 +3,7 @@ import { reported } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
-import type { Animal } from '@/model/livestock/animal'
+import { animalStatus, type Animal } from '@/model/livestock/animal'
 import { animalsWith } from '@/model/livestock/many'
 
 const portion = 30
@@ -55,7 +55,7 @@ export function useChosen() {
   async function leaveOutSold() {
     const answer = await animalsWith(ids.value).catch(reported)
     if (!answer?.result) return
-    const free = new Set(answer.result.filter(({ status }) => status === 0).map(({ id }) => id))
+    const free = new Set(answer.result.filter(({ status }) => status === animalStatus.inStock).map(({ id }) => id))
     remove(new Set(ids.value.filter((id) => !free.has(id))))
   }
 

@@ -1,5 +1,6 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
+import { animalStatus } from '@/model/livestock/animal'
 
 const { tips } = pasture
 
@@ -116,7 +117,7 @@ export const texts = {
 
 /** Why an animal cannot be put on sale, or deleted, by its state. */
 export const refusals = {
-  sell: { 1: pasture.dontShelvesHasOrder, 2: pasture.dontShelvesUnknown, 3: pasture.dontShelvesLost },
-  delete: { 1: pasture.dontDelHasOrder, 4: pasture.dontDelAlreadyShelves },
-  unknown: pasture.dontDelStateUnknown,
-} as Record<'sell' | 'delete', Partial<Record<number, Bilingual>>> & { unknown: Bilingual }
+  sell: { [animalStatus.ordered]: pasture.dontShelvesHasOrder, [animalStatus.lost]: pasture.dontShelvesLost },
+  delete: { [animalStatus.ordered]: pasture.dontDelHasOrder, [animalStatus.onSale]: pasture.dontDelAlreadyShelves },
+  unknown: { sell: pasture.dontShelvesUnknown, delete: pasture.dontDelStateUnknown },
+} as Record<'sell' | 'delete', Partial<Record<number, Bilingual>>> & { unknown: Record<'sell' | 'delete', Bilingual> }

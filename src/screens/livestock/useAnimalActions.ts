@@ -5,7 +5,7 @@ import { useLang } from '@/common/language'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { animalOf, isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
+import { animalOf, animalStatus, isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
 import { deleteAnimals, leaveHerd } from '@/model/livestock/many'
 import { takeOffSale } from '@/model/sale/animals'
@@ -44,15 +44,15 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
       send: () => takeOffSale([id]),
       done() {
         say(texts.unsold)
-        become({ status: 0 })
+        become({ status: animalStatus.inStock })
       },
       failed: withReason(texts.notUnsold),
     })
 
   function sell() {
     const { status, id } = animal.value
-    if (status === 4) return unsell(id)
-    if (status !== 0) return say(refusals.sell[status] ?? refusals.sell[2]!)
+    if (status === animalStatus.onSale) return unsell(id)
+    if (status !== animalStatus.inStock) return say(refusals.sell[status] ?? refusals.unknown.sell)
     if (isWeighed(animal.value)) return open('/pages/pasture/cn/Sell/Selladd', { type: 'livestock', livestock: animal.value })
     const handed = { type: 'shelves', [lang === 'cn' ? 'livestock' : 'entity']: animal.value, livestockId: id }
     open<number>('/pages/pasture/cn/Raise/inputWeight', handed, (weight) => become({ weight }))
@@ -60,7 +60,7 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
 
   function remove() {
     const { id, status } = animal.value
-    if (!may.delete(animal.value)) return say(refusals.delete[status] ?? refusals.unknown)
+    if (!may.delete(animal.value)) return say(refusals.delete[status] ?? refusals.unknown.delete)
     return act({
       ask: { text: texts.askDelete, danger: true },
       send: () => deleteAnimals([id]),

@@ -8,7 +8,7 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
 import { isLost, orderOf, termsIn, type OrderAnimal } from '@/model/orders/order'
-import { animalStateOf, orderStates, type OrderStep } from '@/model/orders/states'
+import { animalStateOf, orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
@@ -16,7 +16,7 @@ import { useChangedTerms } from './useChangedTerms'
 import { useTicked } from './useTicked'
 
 /** The states in which the animals of an order have states of their own. */
-const withAnimalStates = [4, 8, 9]
+const withAnimalStates = [orderStatus.awaitsDelivery, orderStatus.buyerConfirmsPart, orderStatus.pastureConfirmsPart]
 
 /** One order as it stands by now, which of its animals are ticked, and what the pasture can decide about it. */
 export function useOrder(id: number) {
@@ -38,7 +38,7 @@ export function useOrder(id: number) {
   const { changed, takeNews, look } = useChangedTerms(order)
 
   const waiting = computed(() =>
-    order.value?.status === 4
+    order.value?.status === orderStatus.awaitsDelivery
       ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch')
       : [],
   )
@@ -65,7 +65,7 @@ export function useOrder(id: number) {
 
   /** The server cancels it; until it has done so nothing is offered any more. */
   function runOut() {
-    order.value = { ...order.value!, status: 0 }
+    order.value = { ...order.value!, status: orderStatus.cancelled }
     say(texts.outOfTime)
     announce('orders')
     leaveSoon(undefined, 1000)

@@ -1,7 +1,20 @@
 import { run } from './run.mjs'
 
-/** Builds the phone app into a folder, for tests/phone/phone.ts to run: it answers these addresses. */
+const server = 'http://phone.test'
+
+/** Builds the phone app into a folder, for the phone in tests/phone to run: it answers these addresses. */
 export function buildPhone(outDir) {
-  const env = { VITE_MAIN_URL: 'http://phone.test/api/', VITE_PURCHASING_URL: 'http://phone.test/purchasing' }
+  const env = {
+    VITE_MAIN_URL: `${server}/api/`,
+    VITE_CHAT_URL: 'ws://phone.test/chat?',
+    VITE_FILES_URL: `${server}/files`,
+    VITE_EMOJI_URL: `${server}/static/img/emoji/`,
+    VITE_PURCHASING_URL: `${server}/purchasing`,
+    VITE_AMAP_URL: `${server}/amap`,
+    VITE_AMAP_KEY: 'local',
+    VITE_WEB_URL: `${server}/web/`,
+    VITE_GRASS_CARD: 'local',
+    VITE_RAIN_URL: `${server}/web/rain#/`,
+  }
   return run('uni', ['build', '-p', 'app', '--outDir', outDir], { quiet: true, env })
 }

@@ -1,5 +1,5 @@
-// Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser. With the
-// names of areas, such as `npm test posts`, the tests of these alone.
+// Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser and on
+// a played phone. With the names of areas, such as `npm test posts`, the tests of these alone.
 import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { buildPhone } from './buildPhone.mjs'
 import { installChromium, installPackages } from './install.mjs'

@@ -1,17 +1,200 @@
 import { createRequire } from 'node:module'
 import { setTimeout as pause } from 'node:timers/promises'
-import { expect, keptBy, test } from '../journey'
+import { keptBy, test as base } from '../journey'
 import { areasWithOpenings, waysIn, type Openings } from '../openings'
-import { startPhone } from './phone'
+import { Phone } from './phone'
+import { expect, PhoneInHand } from './phoneInHand'
+
+interface Phones {
+  /** A phone with a screen on which the app has been started, by a tap on a notification if there is one. */
+  start: (as?: string, tapped?: object) => Promise<PhoneInHand>
+  /** What has gone wrong; it has to stay empty. */
+  faults: string[]
+}
+
+const test = base.extend<Phones>({
+  faults: async ({}, use) => {
+    const faults: string[] = []
+    await use(faults)
+    expect(faults).toEqual([])
+  },
+  start: async ({ context, faults, world }, use) => {
+    const phones: PhoneInHand[] = []
+    await use(async (as, tapped) => {
+      const kept = await keptBy(world, { as })
+      const fault = (text: string) => void faults.push(text)
+      const phone = new PhoneInHand(context, tapped, { build: 'dist/test/phone', server: world.url, kept, fault })
+      phones.push(phone)
+      await phone.start()
+      return phone
+    })
+    for (const phone of phones) phone.turnOff()
+  },
+})
+
+// The pages of the app lie in files on a phone, and ask its servers from there.
+const args = ['--allow-file-access-from-files', '--disable-web-security']
+test.use({ launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args } })
+
+test('a newcomer gives up WeChat and signs in by SMS, and the server learns where his notifications go', async ({ start, world }) => {
+  const phone = await start()
+  phone.clientId = ''
+  const login = await phone.at('login')
+  await phone.tap('微信')
+  expect(phone.sign).toBe('加载中...')
+  phone.away()
+  phone.backAgain()
+  await expect.poll(() => phone.sign).toBeUndefined()
+
+  await login.locator('input').first().fill('13800000001')
+  await phone.tap('获取验证码')
+  await login.locator('input').nth(1).fill('123456')
+  await phone.tap(login.locator('.agree'))
+  await phone.tap('登录')
+  const home = await phone.at('tabBar/home')
+  await expect(home.locator('.post').first()).toBeVisible()
+
+  const named = async () => {
+    const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string; fields: { clientId?: string } }[]
+    return requests.filter(({ path }) => path === 'notice/pushclient').map(({ fields }) => fields.clientId)
+  }
+  expect(await named()).toEqual([])
+  phone.clientId = 'phone'
+  await expect.poll(named).toEqual(['phone'])
+})
+
+test('a post goes out with the photo that was taken for it, and its translation is paid', async ({ start, world }) => {
+  const phone = await start('13800000001')
+  await phone.at('tabBar/home')
+  phone.tab(1)
+  await phone.tap((await phone.at('tabBar/post')).locator('.icon-plus'))
+  await phone.at('home/classify')
+  await phone.tap('绒毛')
+  const post = await phone.at('torelease')
+  await phone.tap(post.locator('.row').first())
+
+  const editor = await phone.at('editrelease')
+  await editor.locator('.line', { hasText: '标题' }).locator('textarea').fill('新剪的羊绒')
+  await phone.tap('出售')
+  await phone.tap(editor.locator('.line', { hasText: '类型' }).locator('.picked'))
+  await phone.turnWheel(1)
+  phone.refused.add('camera')
+  const add = editor.locator('.add').last()
+  await phone.tap(add)
+  await phone.answer('拍摄')
+  await expect.poll(() => phone.told).toContain('需要相机权限')
+  phone.refused.delete('camera')
+  await phone.tap(add)
+  await phone.answer('拍摄')
+  await expect.poll(() => phone.told).toContain('上传成功')
+  await phone.tap('提交')
+
+  await phone.at('torelease')
+  await phone.tap(post.locator('.row').nth(2))
+  const regions = await phone.at('egion')
+  await expect(regions.getByText('添加地区')).toBeVisible()
+  await phone.tapBar()
+  await phone.at('torelease')
+  await phone.tap(post.locator('.end .button'))
+  await phone.tap(post.locator('.pay'))
+  await phone.answer('支付宝')
+  await expect.poll(() => phone.told.join()).toContain('支付成功')
+  await phone.at('tabBar/post')
+  const { payments, posts } = world.local.world
+  const made = posts.list.find(({ parts }) => parts[0].content?.props.some(({ value }) => value === '新剪的羊绒'))
+  expect(made?.parts[0].content?.images).toHaveLength(1)
+  expect(payments.list.find((payment) => payment.post === made)?.status).toBe(2)
+})
+
+test('who talks is heard once, whatever becomes of the microphone and of the line', async ({ start, visit }) => {
+  const hers = await visit('/pages/msg/chat?userId=1', { as: '13800000002' })
+  const phone = await start('13800000001')
+  await phone.at('tabBar/home')
+  await phone.open('/pages/msg/chat?userId=2')
+  const talk = await phone.at('msg/chat')
+
+  await phone.tap('voice')
+  async function speak() {
+    const lift = await phone.touch('talk')
+    await expect(talk.getByText(/^[1-9]" /)).toBeVisible()
+    return lift
+  }
+  // The phone hands a recording over when nobody waits for it any more.
+  phone.microphone.isStuck = true
+  await (
+    await speak()
+  )()
+  await expect.poll(() => phone.told).toContain('录音失败，请重试')
+  phone.microphone.isStuck = false
+  const lift = await speak()
+  phone.microphone.handOver()
+  await lift()
+  await expect(hers.locator('.voice')).toBeVisible()
+
+  phone.away()
+  phone.changeNetwork()
+  phone.backAgain()
+  await phone.tap('keyboard')
+  async function write(text: string) {
+    await talk.locator('textarea').fill(text)
+    await phone.tap('发送')
+  }
+  await write('换网之后[微笑]')
+  await expect(hers.getByText('换网之后')).toBeVisible()
+  await expect(talk.locator('.bubble img')).not.toHaveJSProperty('naturalWidth', 0)
+  phone.line.die()
+  await write('还在吗')
+  await expect(hers.getByText('还在吗')).toBeVisible()
+  await expect(hers.locator('.bubble')).toHaveCount(3)
+
+  // A double tap leaves no microphone on.
+  await phone.tap('voice')
+  await talk.getByLabel('talk').evaluate(async (pad) => {
+    const finger = new Touch({ identifier: 1, target: pad, clientX: 200, clientY: 750 })
+    for (const type of ['touchstart', 'touchend', 'touchstart', 'touchend']) {
+      const touches = type === 'touchstart' ? [finger] : []
+      pad.dispatchEvent(new TouchEvent(type, { touches, changedTouches: [finger], bubbles: true, cancelable: true }))
+      await new Promise((passed) => setTimeout(passed, 100))
+    }
+  })
+  await phone.back()
+  expect(phone.microphone.isOn).toBe(false)
+})
+
+test('a notification opens its page, a scanned code its person, and the key leads back', async ({ start, world }) => {
+  const phone = await start('13800000001', { payload: { type: 'ranchApply' } })
+  await phone.at('ranchApplicationList')
+  await phone.back()
+  await phone.tap((await phone.at('tabBar/home')).locator('.menu'))
+  await phone.tap('扫一扫')
+  phone.scan(`?app=lanxi&biz=herdsman&val=${world.local.world.people.get(2)!.code}`)
+  await phone.at('businessInformation')
+  phone.refused.add('calls')
+  await phone.tap('打电话')
+  await expect.poll(() => phone.told).toContain('请开启拨号权限')
+
+  // The menu hangs from the phone's own title bar. The key closes it, and then the page.
+  await phone.tap('在线联系')
+  const talk = await phone.at('msg/chat')
+  await phone.tapBar()
+  const menu = talk.locator('.panel')
+  await expect.poll(async () => (await menu.boundingBox())?.y).toBe(6)
+  await phone.back()
+  await expect(menu).toHaveCount(0)
+  await phone.at('msg/chat')
+  await phone.back()
+  await phone.at('businessInformation')
+})
 
 const load = createRequire(__filename)
 
-test('every page opens where its script has no browser around it, as on phones', async ({ world }) => {
+test('every page opens where its script has no browser around it, as on phones', async ({ faults, world }) => {
   test.slow()
-  const faults: string[] = []
   let now = 'the start'
-  const fault = (text: string) => void faults.push(`${now}: ${text}`)
-  const phone = await startPhone('dist/test/phone', world.url, await keptBy(world, { as: '13800000001' }), fault)
+  // Some pages lead elsewhere at once, and the next call comes too early: it is made again.
+  const fault = (text: string) => text.startsWith('Waiting to navigate') || faults.push(`${now}: ${text}`)
+  const phone = new Phone({ build: 'dist/test/phone', server: world.url, kept: await keptBy(world, { as: '13800000001' }), fault })
+  await phone.start()
 
   for (const area of areasWithOpenings) {
     const { openings } = load(`../${area}/openings`) as { openings: Openings }
@@ -26,9 +209,8 @@ test('every page opens where its script has no browser around it, as on phones',
       if (!(await Promise.race([opens, pause(10_000, false, { ref: false })]))) fault('it does not open')
       // Its first answers come.
       await pause(30)
-      phone.back()
+      phone.leave()
     }
   }
   phone.turnOff()
-  expect(faults).toEqual([])
 })

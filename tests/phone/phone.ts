@@ -1,17 +1,18 @@
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
-import { createContext, runInContext } from 'node:vm'
+import { createContext, runInContext, type Context } from 'node:vm'
 import { build } from 'vite'
 
-type Call = (...values: never[]) => unknown
+export type Call<T = never> = (...values: T[]) => unknown
+export type Parts = Record<string, object>
 
 /** Stands for whatever of the phone does not matter here: each field is there, and each call goes well without a result. */
 const silent: object = new Proxy(() => {}, {
   get: (_, name) => (name === Symbol.toPrimitive ? () => 0 : silent),
   apply: () => silent,
 })
-const withRest = (known: object) => new Proxy(known, { get: (own, name) => (name in own ? Reflect.get(own, name) : silent) })
+export const withRest = (known: object) => new Proxy(known, { get: (own, name) => (name in own ? Reflect.get(own, name) : silent) })
 
 /** What the framework has a web view do. It keeps fields of its own there too, so these have to be named. */
 const viewCalls = ['hide', 'setStyle', 'getStyle', 'addEventListener', 'endPullToRefresh', 'setTitleNViewButtonStyle']
@@ -24,7 +25,7 @@ const tooNew = `
   for (const name of ['allSettled', 'any', 'withResolvers']) delete Promise[name]
   for (const name of ['Intl', 'WeakRef', 'structuredClone']) delete globalThis[name]`
 
-async function framework(): Promise<string> {
+async function buildFramework(): Promise<string> {
   const output = await build({
     configFile: false,
     logLevel: 'silent',
@@ -35,6 +36,8 @@ async function framework(): Promise<string> {
   return (output as { output: { code: string }[] }[])[0]!.output[0]!.code
 }
 
+let framework: Promise<string> | undefined
+
 interface Asked {
   url: string
   method: string
@@ -42,102 +45,161 @@ interface Asked {
   body?: string
 }
 
-/**
- * Starts the phone build as a phone does: its script runs in an old engine, without a browser around it. Pages are made,
- * and never drawn. `server` answers the app, and `fault` hears what goes wrong.
- */
-export async function startPhone(build: string, server: string, storage: Record<string, string>, fault: (text: string) => void) {
-  const kept = new Map(Object.entries(storage))
-  const views = new Map<string, object>()
-  const run = (code: string): unknown => runInContext(code, context, { displayErrors: false })
+export interface PhoneInUse {
+  /** The folder of a phone build */
+  build: string
+  /** Answers the app */
+  server: string
+  kept: Record<string, string>
+  /** Hears what goes wrong. */
+  fault: (text: string) => void
+}
 
-  let drawn = () => {}
-  let on = true
-  const whileOn =
+const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
+const size = { resolutionWidth: 390, resolutionHeight: 780 }
+const system = { osName: 'android', osVersion: '10' }
+
+/**
+ * A phone that runs the phone build as phones do: its script in an old engine, without a browser around it. Pages are made,
+ * and never drawn; for a phone with a screen see `PhoneInHand`.
+ */
+export class Phone {
+  protected build: string
+  protected fault: (text: string) => void
+  protected views = new Map<string, object>()
+  /** Animations take no time here. */
+  protected haste = 20
+  private server: string
+  private kept: Map<string, string>
+  private on = true
+  private listeners: { name: string; hear: Call<object> }[] = []
+  private context!: Context
+  /** The first page has been handed to its view. */
+  protected drawn = () => {}
+
+  constructor({ build, server, kept, fault }: PhoneInUse) {
+    this.build = resolve(build)
+    this.server = server
+    this.kept = new Map(Object.entries(kept))
+    this.fault = fault
+  }
+
+  /** Starts the app. Gives the milliseconds of work from the first line of its script until its first page is handed to the view. */
+  async start(): Promise<number> {
+    const weex = { config: { env: { scale: 2, deviceWidth: 780 } }, requireModule: (name: string) => modules[name] ?? silent }
+    const modules = this.modules()
+    const plus = Object.entries(this.parts()).map(([name, part]) => [name, withRest(part)] as const)
+    const context: Context = (this.context = createContext({
+      weex,
+      exports: { platform: 'Android' },
+      plus: withRest(Object.fromEntries(plus)),
+      service: {
+        register: (_name: string, { create }: { create(id: string, env: object): { instance: object } }) =>
+          Object.assign(context, create('', { weex }).instance),
+      },
+      console: {
+        log() {},
+        warn() {},
+        error: (...what: unknown[]) => this.fault(what.map((one) => (one as Error)?.stack ?? one).join(' ')),
+      },
+      setTimeout: this.soon,
+      setInterval: (act: Call, time: number) => setInterval(this.whileOn(act), time),
+      clearTimeout,
+      clearInterval,
+    }))
+    this.run(tooNew)
+    this.run(readFileSync(`${this.build}/app-config-service.js`, 'utf8'))
+    this.run('global = globalThis')
+    this.run(await (framework ??= buildFramework()))
+    this.openView('1')
+    const script = readFileSync(`${this.build}/app-service.js`, 'utf8')
+    const before = process.cpuUsage()
+    const work = new Promise<number>((there) => {
+      this.drawn = () => {
+        const { user, system } = process.cpuUsage(before)
+        there((user + system) / 1000)
+      }
+    })
+    this.run(script)
+    return work
+  }
+
+  /** Opens a page over the others, and ends when the phone shows it. One that still prepares another page drops the call. */
+  open(url: string) {
+    return new Promise<void>((there) => {
+      const call = () => this.run(`uni.navigateTo({ url: '${url}', complete: there })`)
+      const calling = setInterval(call, 1000)
+      Object.assign(this.context, { there: () => (clearInterval(calling), there()) })
+      call()
+    })
+  }
+  leave = () => this.run('uni.navigateBack({ fail() {} })')
+  turnOff() {
+    this.on = false
+  }
+
+  protected run = (code: string): unknown => runInContext(code, this.context, { displayErrors: false })
+  /** Does it a moment later, unless the phone is off by then. */
+  soon = (act: Call, time = 0, ...values: never[]) => setTimeout(this.whileOn(act), time < 1000 ? time / this.haste : time, ...values)
+  private whileOn =
     (act: Call) =>
     (...values: never[]) =>
-      void (on && act(...values))
-  /** Animations take no time here. */
-  const soon = (act: Call, time = 0, ...values: never[]) => setTimeout(whileOn(act), time < 1000 ? time / 20 : time, ...values)
+      void (this.on && act(...values))
 
-  const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
-  function openView(id: string) {
-    const show = (_how: string, _time: number, shown: Call = () => {}) => soon(shown)
-    const evalJS = (code: string) => void (code.includes('["VIEW"') && drawn())
-    const answers = { show, evalJS, close: () => views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
-    views.set(id, { id, ...Object.fromEntries(viewCalls.map((name) => [name, silent])), ...answers })
-    soon(() => run(`UniServiceJSBridge.subscribeHandler('onWebviewReady', {}, '${id}')`))
-    return views.get(id)
+  /** Where the app's servers are, under the addresses that it was built with */
+  served = (url: string) => url.replace(/\/\/phone\.test/, this.server.replace(/^http:/, ''))
+
+  /** Tells the app of a key, of a message or of whatever else it listens to. */
+  protected tell(name: string, event: object = {}) {
+    for (const { hear } of this.listeners.filter((one) => one.name === name)) this.soon(hear as Call, 0, event as never)
+  }
+  protected ears = { addEventListener: (name: string, hear: Call<object>) => void this.listeners.push({ name, hear }) }
+
+  protected openView(id: string, _url?: string, _style?: object): object {
+    const show = (_how: string, _time: number, shown: Call = () => {}) => this.soon(shown)
+    const evalJS = (code: string) => void (code.includes('["VIEW"') && this.drawn())
+    const answers = { show, evalJS, close: () => this.views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
+    const view = { id, ...Object.fromEntries(viewCalls.map((name) => [name, silent])), ...answers }
+    this.views.set(id, view)
+    this.soon(() => this.run(`UniServiceJSBridge.subscribeHandler('onWebviewReady', {}, '${id}')`))
+    return view
   }
 
-  async function answer({ url, ...how }: Asked, done: (answer: object) => void) {
-    await pause(10)
-    const response = await fetch(url.replace('http://phone.test', server), how)
-    done({ ok: response.ok, status: response.status, data: await response.text(), headers: {} })
-  }
-
-  const size = { resolutionWidth: 390, resolutionHeight: 780 }
-  const system = { osName: 'android', osVersion: '10' }
-  const modules: Record<string, object> = {
-    plus: withRest({ getLanguage: () => 'zh-Hans', getRedirectInfo: () => ({}), getSystemInfoSync: () => ({ ...system }) }),
-    stream: { fetch: answer },
-  }
-  const weex = { config: { env: { scale: 2, deviceWidth: 780 } }, requireModule: (name: string) => modules[name] ?? silent }
-  const context = createContext({
-    weex,
-    exports: { platform: 'Android' },
-    plus: withRest({
+  /** What the app finds of the phone under `plus` */
+  protected parts(): Parts {
+    const { kept, views } = this
+    return {
       os: { name: 'Android', version: '10', language: 'zh-CN' },
-      screen: withRest({ scale: 2, getCurrentSize: () => size }),
-      navigator: withRest({ getSafeAreaInsets: () => edges, getStatusbarHeight: () => 24, getStatusBarStyle: () => 'light' }),
-      runtime: withRest({ arguments: '', versionCode: '100' }),
-      webview: withRest({
-        create: (_url: string, id: string) => openView(id),
+      screen: { scale: 2, getCurrentSize: () => size },
+      navigator: { getSafeAreaInsets: () => edges, getStatusbarHeight: () => 24, getStatusBarStyle: () => 'light' },
+      runtime: { arguments: '', versionCode: '100' },
+      webview: {
+        create: (url: string, id: string, style: object) => this.openView(id, url, style),
         getWebviewById: (id: string) => views.get(id),
         getLaunchWebview: () => views.get('1'),
-      }),
-      storage: withRest({
+      },
+      storage: {
         getItem: (key: string) => kept.get(key) ?? null,
-        getItemAsync: (key: string, found: Call, none: Call) => soon(kept.has(key) ? found : none, 0, { data: kept.get(key) } as never),
+        getItemAsync: (key: string, found: Call, none: Call) =>
+          this.soon(kept.has(key) ? found : none, 0, { data: kept.get(key) } as never),
         setItem: (key: string, value: string) => void kept.set(key, value),
         removeItem: (key: string) => void kept.delete(key),
-      }),
-    }),
-    service: {
-      register: (_name: string, { create }: { create(id: string, env: object): { instance: object } }) =>
-        Object.assign(context, create('', { weex }).instance),
-    },
-    console: { log() {}, warn() {}, error: (...what: unknown[]) => fault(what.map((one) => (one as Error)?.stack ?? one).join(' ')) },
-    setTimeout: soon,
-    setInterval: (act: Call, time: number) => setInterval(whileOn(act), time),
-    clearTimeout,
-    clearInterval,
-  })
-
-  run(tooNew)
-  run(readFileSync(`${build}/app-config-service.js`, 'utf8'))
-  run('global = globalThis')
-  run(await framework())
-  openView('1')
-  const script = readFileSync(`${build}/app-service.js`, 'utf8')
-  const before = process.cpuUsage()
-  const start = new Promise<number>((there) => {
-    drawn = () => {
-      const { user, system } = process.cpuUsage(before)
-      there((user + system) / 1000)
+      },
     }
-  })
-  run(script)
-  return {
-    /** Milliseconds of work from the first line of the app's script until its first page is handed to the view */
-    start: await start,
-    /** Opens a page over the others, and ends when the phone shows it. */
-    open: (url: string) =>
-      new Promise<void>((there) => {
-        Object.assign(context, { there })
-        run(`uni.navigateTo({ url: '${url}', complete: there })`)
-      }),
-    back: () => run('uni.navigateBack({ fail() {} })'),
-    turnOff: () => void (on = false),
+  }
+
+  /** … and what the framework finds beside it */
+  protected modules(): Parts {
+    return {
+      plus: withRest({ getLanguage: () => 'zh-Hans', getRedirectInfo: () => ({}), getSystemInfoSync: () => ({ ...system }) }),
+      stream: { fetch: (asked: Asked, done: Call<object>) => this.fetch(asked, done) },
+    }
+  }
+
+  protected async fetch({ url, ...how }: Asked, done: Call<object>) {
+    // What a request costs here is no work of the phone's script.
+    await pause(10)
+    const response = await fetch(this.served(url), how)
+    done({ ok: response.ok, status: response.status, data: await response.text(), headers: {} })
   }
 }

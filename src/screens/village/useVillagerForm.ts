@@ -17,6 +17,8 @@ export function useVillagerForm(isNew: boolean) {
   const form = reactive({ name: '', idNumber: '', mobile: '', remarks: '' })
   /** Whether he is told by text message */
   const tells = ref(!isNew || !cn)
+  /** As it stood at the question, which may speak of it */
+  let asked = tells.value
   const add = addVillagerOnce()
 
   const { record, state, load } = useHanded<Villager>('info', readVillager, { of: () => !isNew })
@@ -26,12 +28,13 @@ export function useVillagerForm(isNew: boolean) {
     wrong: () => !isNew && !record.value && general.notReached,
     async send(edited) {
       const [villager, id] = [{ ...form }, record.value?.id]
+      asked = tells.value
       if (!(await ask(isNew ? texts.askAdd : texts.askSave))) return
       return id ? saveVillager(id, edited) : add(villager)
     },
     done(kept) {
       // A colleague may have given him another number since the form was opened.
-      if (tells.value) void sendWelcome(isNew ? form : kept).catch(reported)
+      if (asked) void sendWelcome(isNew ? form : kept).catch(reported)
       sayDone(isNew ? texts.added : texts.saved)
     },
     // What was changed is no longer as the page below shows it.

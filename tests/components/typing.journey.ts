@@ -60,8 +60,13 @@ test('a price in the lower half of a Mongolian page is typed above the keyboard 
     uni.onKeyboardHeightChange = (follow) => void pages.push(follow)
     return (height: number) => pages.forEach((follow) => follow({ height }))
   })
-  await page.goto(`${world.url}/#/pages/ranch/mn/business/presale/presaleAdd`)
-  const price = page.locator('.place.turned input').nth(2)
+  // Emptied, it has a Mongolian hint, which goes along the column.
+  const { parts, categoryId } = world.local.world.posts.of(1).find((post) => post.categoryId === 1202)!
+  await page.goto(`${world.url}/#/pages/herdsman/mn/post/editreleasetwo?releaseId=${parts[1].id}&categoryId=${categoryId}`)
+  const price = page.locator('.place.number input').last()
+  await price.fill('')
+  await price.blur()
+  await expect(page.locator('.place.number.turned')).toHaveCount(1)
   const top = async () => (await price.boundingBox())!.y
   await expect.poll(top).toBeGreaterThan(390)
   const before = await top()

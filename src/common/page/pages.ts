@@ -1,7 +1,8 @@
 import { systemLanguage, type Lang } from '@/common/language'
 import { staysOnBack } from './layers'
 import type { Route } from './route'
-import { inLanguage, routeTo, type Query } from './routes'
+import { inLanguage, routeTo } from './routes'
+import type { Query } from './values'
 
 export const home = '/pages/tabBar/home'
 export const loginPage = '/pages/login/cn/login'
@@ -18,12 +19,12 @@ const takers: (Taker | undefined)[] = []
  * Opens a page on top, in the reader's language: name the Chinese page, a Mongolian reader gets its twin. With `onResult`
  * the page can hand something back, see `giveBack`.
  */
-export function open<T = unknown>(route: Route, query?: Query, onResult?: (result: T) => void) {
+export function open<R extends Route, T>(route: R, query?: Query<R>, onResult?: (result: T) => void) {
   return openIn(systemLanguage.value, route, query, onResult)
 }
 
 /** As `open`, in a language that is not the reader's choice: of a text that is written in it, or of a link. */
-export function openIn<T = unknown>(lang: Lang, route: Route, query?: Query, onResult?: (result: T) => void) {
+export function openIn<R extends Route, T>(lang: Lang, route: R, query?: Query<R>, onResult?: (result: T) => void) {
   return openAddress(routeTo(inLanguage(route, lang), query), onResult as Taker | undefined)
 }
 
@@ -43,7 +44,7 @@ export async function openAddress(url: string, onResult?: Taker) {
 }
 
 /** For a page that is no use since the app has started anew: another one opens instead, with a way back to the home page. */
-export async function openInstead(route: Route, query?: Query) {
+export async function openInstead<R extends Route>(route: R, query?: Query<R>) {
   await new Promise((gone) => void uni.switchTab({ url: home, complete: gone }))
   // A browser builds the home page only now: what opened sooner would lie below it.
   while (!getCurrentPages().length) await new Promise((later) => setTimeout(later, 20))

@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs'
 import { expect, it } from 'vitest'
 import pages from '@/pages.json'
-import { inLanguage } from './routes'
+import type { Route } from './route'
+import { inLanguage, PageQuery, routeTo } from './routes'
+import type { ValueName } from './values'
 
 const routes = pages.pages.map(({ path }) => `/${path}` as const)
 
@@ -32,4 +34,18 @@ it.each([
   ['/pages/index/index', '/pages/index/index'],
 ] as const)('finds the Mongolian twin of %s', (route, twin) => {
   expect([inLanguage(route, 'cn'), inLanguage(route, 'mn')]).toEqual([route, twin])
+})
+
+it.each<[Route, ValueName, { cn: string; mn: string }]>([
+  ['/pages/herdsman/cn/home/classify', 'prePage', { cn: 'type', mn: 'prePage' }],
+  ['/pages/herdsman/cn/post/footprint', 'releaseInfoId', { cn: 'releaseInfoId', mn: 'id' }],
+  ['/pages/pasture/cn/My/letter', 'item', { cn: 'item', mn: 'member' }],
+  ['/pages/pasture/cn/Raise/implement', 'lifeDataId', { cn: 'id', mn: 'lifeDataId' }],
+  ['/pages/pasture/cn/MyAnimal/lifeArchivesGroupChoose', 'viewType', { cn: 'type', mn: 'actionType' }],
+])('opens %s with its %s, whatever each language calls it', (route, name, called) => {
+  for (const lang of ['cn', 'mn'] as const) {
+    const [path, query = ''] = routeTo(inLanguage(route, lang), { [name]: 7 }).split('?')
+    expect([path, query]).toEqual([inLanguage(route, lang), `${called[lang]}=7`])
+    expect(new PageQuery(Object.fromEntries(new URLSearchParams(query))).number(name)).toBe(7)
+  }
 })

@@ -2,6 +2,7 @@ import { onLoad, onUnload } from '@dcloudio/uni-app'
 import type { Lang } from '@/common/language'
 import { twinOf } from './mongolianTwins'
 import type { Route } from './route'
+import { otherNames, type ValueName, type Values } from './values'
 
 declare const __uniRoutes: { path: string }[]
 
@@ -11,8 +12,6 @@ export function inLanguage(route: Route, lang: Lang): Route {
   const twin = twinOf(route)
   return __uniRoutes.some(({ path }) => path === twin) ? (twin as Route) : route
 }
-
-export type Query = Record<string, string | number | boolean | object | undefined>
 
 /**
  * uni-app decodes a query once or twice, on a phone and in a browser. A value is therefore written without any "%":
@@ -31,10 +30,11 @@ function decode(value: string): string {
 }
 
 /** A page's address with its values; records travel whole. */
-export function routeTo(path: string, query: Query = {}): string {
-  const parts = Object.entries(query).flatMap(([name, value]) =>
-    value === undefined ? [] : [`${name}=${encode(typeof value === 'object' ? JSON.stringify(value) : String(value))}`],
-  )
+export function routeTo(path: Route, values: Values = {}): string {
+  const parts = Object.entries(values).flatMap(([name, value]) => {
+    const [, called = name] = otherNames.find(([one, , ...pages]) => one === name && pages.includes(path)) ?? []
+    return value === undefined ? [] : [`${called}=${encode(typeof value === 'object' ? JSON.stringify(value) : String(value))}`]
+  })
   return parts.length ? `${path}?${parts.join('&')}` : path
 }
 
@@ -56,28 +56,29 @@ export function inMemory(record: unknown): string | undefined {
 export class PageQuery {
   constructor(private readonly values: Record<string, string | undefined>) {}
 
-  text(name: string): string {
-    return decode(this.values[name] ?? '')
+  text(name: ValueName): string {
+    const names = otherNames.flatMap(([one, called]) => (one === name ? called : []))
+    return decode([name, ...names].map((one) => this.values[one]).find(Boolean) ?? '')
   }
 
-  number(name: string): number | undefined {
+  number(name: ValueName): number | undefined {
     const text = this.text(name)
     return text !== '' && Number.isFinite(Number(text)) ? Number(text) : undefined
   }
 
   /** What the page below handed over with `inMemory`. After a reload there is none: read it anew, or lead back. */
-  handed<T>(name: string): T | undefined {
+  handed<T>(name: ValueName): T | undefined {
     return inHand.get(this.text(name)) as T | undefined
   }
 
   /** Whether something was handed over that is gone since: the app has started anew. */
-  lost(name: string): boolean {
+  lost(name: ValueName): boolean {
     const key = this.text(name)
     return key !== '' && !inHand.has(key)
   }
 
   /** A record that came in the address; none when it is missing or cut. */
-  record<T extends object>(name: string): T | undefined {
+  record<T extends object>(name: ValueName): T | undefined {
     try {
       const value: unknown = JSON.parse(this.text(name))
       return typeof value === 'object' && value ? (value as T) : undefined

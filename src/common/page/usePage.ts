@@ -3,12 +3,13 @@ import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalI
 import { endPage, isOnTop, leavingAnswered, pageOf } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
+import type { Route } from './route'
 
 /** What a screen may do with its user. */
 interface OwnPage {
   /** Opens a page on top, see `pages.open`. */
-  open<T = unknown>(...how: Parameters<typeof pages.open<T>>): void
-  openIn<T = unknown>(...how: Parameters<typeof pages.openIn<T>>): void
+  open<R extends Route, T>(...how: Parameters<typeof pages.open<R, T>>): void
+  openIn<R extends Route, T>(...how: Parameters<typeof pages.openIn<R, T>>): void
   goBack(count?: number): void
   giveBack(result: unknown): void
   /** Leaves time to read the last message, then goes, unless the user was faster. Nothing unsaved counts then. */

@@ -59,7 +59,7 @@ export type HerdHead = Pick<LivestockGroup, 'id' | 'groupCode' | 'groupName'>
 /** The herd that a page was opened for. */
 export function herdIn(query: PageQuery): HerdHead | undefined {
   type Given = HerdHead & { obj?: HerdHead }
-  const given = query.record<Given>('group') ?? query.record<Given>('groupInfo')
+  const given = query.record<Given>('group')
   const id = query.number('groupId')
   return given?.obj ?? given ?? (id === undefined ? undefined : { id, groupCode: '', groupName: query.text('title') })
 }

@@ -1,6 +1,6 @@
 import type { Lang } from '@/common/language'
-import type { Route } from '@/common/page/route'
-import { inMemory, type PageQuery, type Query } from '@/common/page/routes'
+import { inMemory, type PageQuery } from '@/common/page/routes'
+import type { Query, ValueName } from '@/common/page/values'
 import type { AnimalView } from './animal'
 import type { HerdView } from './herd'
 
@@ -22,8 +22,7 @@ const names: Record<string, Job> = {
   takeWeight: 'takeWeight',
 }
 
-export const jobOf = (query: PageQuery): Job =>
-  names[query.text('viewType')] ?? names[query.text('actionType')] ?? names[query.text('type')] ?? 'manage'
+export const jobOf = (query: PageQuery): Job => names[query.text('viewType')] ?? 'manage'
 
 const views: Record<Job, AnimalView> = { manage: 'all', view: 'all', choose: 'has', shelves: 'noton', takePhotos: '', takeWeight: 'has' }
 
@@ -31,6 +30,8 @@ const views: Record<Job, AnimalView> = { manage: 'all', view: 'all', choose: 'ha
 export const viewOf = (job: Job, lang: Lang): AnimalView => (lang === 'mn' && views[job] === 'has' ? '' : views[job])
 
 export const herdViewOf = (job: Job, lang: Lang) => `unclass/${viewOf(job, lang)}` as HerdView
+
+type PickerPage = '/pages/pasture/cn/MyAnimal/selectItem' | '/pages/pasture/cn/MyAnimal/liveist'
 
 interface Picking {
   livestockTypeId: number
@@ -41,11 +42,11 @@ interface Picking {
   groupId?: number
 }
 
-/** The page on which the user ticks animals, herd by herd: `open<number[]>(...animalPicker(lang, {…}), (ids) => …)`. */
-export const animalPicker = (lang: Lang, { livestockTypeId, job, chosen, groupId }: Picking): [Route, Query] => [
+/** The page on which the user ticks animals, herd by herd: `open(...animalPicker(lang, {…}), (ids: number[]) => …)`. */
+export const animalPicker = (lang: Lang, { livestockTypeId, job, chosen, groupId }: Picking): [PickerPage, Query<PickerPage>] => [
   lang === 'cn' ? '/pages/pasture/cn/MyAnimal/selectItem' : '/pages/pasture/cn/MyAnimal/liveist',
   { livestockTypeId, viewType: job, groupId, selectList: inMemory(chosen) },
 ]
 
 /** Ids that the page below handed over, in memory or in the address. */
-export const idsIn = (query: PageQuery, name: string): number[] => query.handed<number[]>(name) ?? query.record<number[]>(name) ?? []
+export const idsIn = (query: PageQuery, name: ValueName): number[] => query.handed<number[]>(name) ?? query.record<number[]>(name) ?? []

@@ -14,7 +14,7 @@ export function useAnimalRecords(query: PageQuery) {
   const { open } = usePage()
   const handed = query.record<Animal & { obj?: Animal }>('livestock')
   const given: Animal | undefined = handed?.obj ?? handed
-  const id = given?.id ?? query.number('livestockId') ?? query.number('id') ?? 0
+  const id = given?.id ?? query.number('livestockId') ?? 0
 
   /** Chinese pages are handed the animal and ask for its counts; Mongolian ones ask for the animal with its counts. */
   async function read() {

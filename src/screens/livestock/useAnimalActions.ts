@@ -1,7 +1,6 @@
 import { computed, type Ref } from 'vue'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
-import { useLang } from '@/common/language'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
@@ -13,7 +12,6 @@ import { refusals, texts } from './texts'
 
 /** What can be done with one animal, by its state. It can leave the herd that is open, and no other. */
 export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
-  const { lang } = useLang()
   const { open, say } = usePage()
   const { act } = useActing()
   const become = (change: Partial<Animal>) => (animal.value = { ...animal.value, ...change })
@@ -54,8 +52,8 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
     if (status === animalStatus.onSale) return unsell(id)
     if (status !== animalStatus.inStock) return say(refusals.sell[status] ?? refusals.unknown.sell)
     if (isWeighed(animal.value)) return open('/pages/pasture/cn/Sell/Selladd', { type: 'livestock', livestock: animal.value })
-    const handed = { type: 'shelves', [lang === 'cn' ? 'livestock' : 'entity']: animal.value, livestockId: id }
-    open<number>('/pages/pasture/cn/Raise/inputWeight', handed, (weight) => become({ weight }))
+    const handed = { type: 'shelves', livestock: animal.value, livestockId: id }
+    open('/pages/pasture/cn/Raise/inputWeight', handed, (weight: number) => become({ weight }))
   }
 
   function remove() {

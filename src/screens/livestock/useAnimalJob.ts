@@ -1,5 +1,4 @@
 import { usePhotograph } from '@/common/forms/usePhotograph'
-import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { addPhoto, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
@@ -7,13 +6,12 @@ import type { Job } from '@/model/livestock/jobs'
 
 /** What a tap on an animal leads to, by what the user came for. `update` shows what has changed of it. */
 export function useAnimalJob(job: Job, herd: HerdHead | undefined, update: (id: number, change: Partial<Animal>) => unknown) {
-  const { lang } = useLang()
   const { open } = usePage()
   const photograph = usePhotograph()
 
-  const handed = (animal: Animal) => (lang === 'cn' ? { livestock: animal } : { entity: animal, livestockId: animal.id })
+  const handed = (animal: Animal) => ({ livestock: animal, livestockId: animal.id })
   const weigh = (animal: Animal) =>
-    open<number>('/pages/pasture/cn/Raise/inputWeight', handed(animal), (weight) => update(animal.id, { weight }))
+    open('/pages/pasture/cn/Raise/inputWeight', handed(animal), (weight: number) => update(animal.id, { weight }))
   const view = (animal: Animal) => open('/pages/pasture/cn/Raise/animalArchives', handed(animal))
   const takePhoto = ({ id, livestockPictureEntityList: pictures = [] }: Animal) =>
     photograph(

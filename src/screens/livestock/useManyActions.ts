@@ -61,8 +61,8 @@ export function useManyActions(then: (left: number[]) => unknown) {
       }),
     erase,
     toHerd: (ids: number[], livestockTypeId?: number) =>
-      open<number[]>('/pages/pasture/cn/MyAnimal/selectGroup', { list: inMemory(ids), livestockTypeId }, then),
+      open('/pages/pasture/cn/MyAnimal/selectGroup', { list: inMemory(ids), livestockTypeId }, then),
     change: (ids: number[], livestockTypeId?: number) =>
-      open<number[]>('/pages/pasture/cn/MyAnimal/picker', { list: inMemory(ids), livestockTypeId }, then),
+      open('/pages/pasture/cn/MyAnimal/picker', { list: inMemory(ids), livestockTypeId }, then),
   }
 }

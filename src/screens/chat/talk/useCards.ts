@@ -1,6 +1,6 @@
 import { onShow, onUnload } from '@dcloudio/uni-app'
 import type { Route } from '@/common/page/route'
-import type { Query } from '@/common/page/routes'
+import type { Query } from '@/common/page/values'
 import { usePage } from '@/common/page/usePage'
 import { cardEvents, type Cards, type CardType } from '@/store/chat/cards'
 import { ownMessage } from '@/store/chat/ownMessage'
@@ -22,7 +22,7 @@ export function useCards(peer: UserId, sent: () => void) {
     sent()
   }
 
-  function pick(route: Route, query?: Query) {
+  function pick<R extends Route>(route: R, query?: Query<R>) {
     picking = true
     open(route, query)
   }

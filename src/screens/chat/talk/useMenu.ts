@@ -2,14 +2,15 @@ import { computed, ref } from 'vue'
 import { reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import type { Route } from '@/common/page/route'
-import type { Query } from '@/common/page/routes'
+import type { Query } from '@/common/page/values'
 import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
 import { buyingPoints } from '@/model/sale/buyingPoints'
 import type { UserId } from '@/store/chat/records'
 import { texts } from '../texts'
+import type { useCards } from './useCards'
 
 /** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */
-export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, query?: Query) => void) {
+export function useMenu(peer: UserId, inRanch: boolean, pick: ReturnType<typeof useCards>['pick']) {
   const isOpen = ref(false)
   /** The peer's buying point, if he has one */
   const songgeId = ref<number>()
@@ -20,7 +21,10 @@ export function useMenu(peer: UserId, inRanch: boolean, pick: (route: Route, que
   }
   if (inRanch) void findPoint()
 
-  const entry = (text: MenuEntry['text'], route: Route, query?: Query): MenuEntry => ({ text, press: () => pick(route, query) })
+  const entry = <R extends Route>(text: MenuEntry['text'], route: R, query?: Query<R>): MenuEntry => ({
+    text,
+    press: () => pick(route, query),
+  })
 
   const entries = computed(() => {
     if (!inRanch) {

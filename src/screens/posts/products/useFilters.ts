@@ -13,7 +13,7 @@ interface Choice {
 /** The region and the category of a product list, each chosen on a page of its own. */
 export function useFilters(changed: () => void) {
   const { lang } = useLang()
-  const { open } = usePage()
+  const { open, openIn } = usePage()
   const cn = lang === 'cn'
   const query = useQuery()
   const item = query.record<Category>('item')
@@ -44,9 +44,11 @@ export function useFilters(changed: () => void) {
   const chooseRegion = () =>
     cn
       ? open('/pages/herdsman/cn/home/regionChoose')
-      : open('/pages/herdsman/mn/my/address/addressManage', { prePage: 'classify' }, setRegion)
+      : openIn('mn', '/pages/herdsman/cn/home/regionChoose', { prePage: 'classify' }, setRegion)
   const chooseCategory = () =>
-    cn ? open('/pages/herdsman/cn/home/classifyChoose') : open('/pages/herdsman/mn/home/classify', { prePage: 'classify' }, setCategory)
+    cn
+      ? open('/pages/herdsman/cn/home/classifyChoose')
+      : openIn('mn', '/pages/herdsman/cn/home/classify', { prePage: 'classify' }, setCategory)
 
   return { region, category, chooseRegion, chooseCategory }
 }

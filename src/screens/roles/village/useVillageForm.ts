@@ -69,7 +69,7 @@ export function useVillageForm(roleId: number) {
   function chooseRegion() {
     if (id) return
     const type = roleId === villageHerdsman ? { type: 'role', applyType: 'herdaman' } : { type: 'role' }
-    open<RegionChoice>('/pages/herdsman/cn/home/regionChoose', type, ({ regionId }) => (form.regionId = regionId))
+    open('/pages/herdsman/cn/home/regionChoose', type, ({ regionId }: RegionChoice) => (form.regionId = regionId))
   }
 
   const { acting, act } = useActing()

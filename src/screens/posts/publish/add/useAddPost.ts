@@ -39,11 +39,11 @@ export function useAddPost() {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]
     if (!own.value && other.value?.submitted) own.value = contentForOther(other.value)
     const categoryName = cn ? undefined : query.text('categoryName')
-    openIn<PartContent>(
+    openIn(
       part,
       '/pages/herdsman/cn/post/editrelease',
-      { categoryId, categoryName, [`${part}Info`]: inMemory(own.value ?? {}) },
-      (written) => {
+      { categoryId, categoryName, info: inMemory(own.value ?? {}) },
+      (written: PartContent) => {
         own.value = written
         unsaved = true
       },
@@ -51,7 +51,7 @@ export function useAddPost() {
   }
 
   const chooseRegions = () =>
-    open<BrowseRegion[]>('/pages/herdsman/cn/post/selectRegion', { selectRegionList: selectRegionList.value }, (list) => {
+    open('/pages/herdsman/cn/post/selectRegion', { selectRegionList: selectRegionList.value }, (list: BrowseRegion[]) => {
       selectRegionList.value = list
     })
 

@@ -17,7 +17,7 @@ export function useNewPart(lang: Lang): Writing {
   const leavePast = useLeavePast(1)
   const isSettled = useUnsettledPurchase()
   const query = useQuery()
-  const begun = query.handed<PartContent>(lang === 'cn' ? 'cnInfo' : 'mnInfo')
+  const begun = query.handed<PartContent>('info')
   const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
   const shared = {
     begin: async () => ({ code: 0, msg: '', result }),

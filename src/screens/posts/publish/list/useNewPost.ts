@@ -21,7 +21,7 @@ export function useNewPost() {
     send(findVerification, {
       async done(verification) {
         if (isVerifiedPerson(verification)) {
-          openIn(lang, '/pages/herdsman/cn/home/classify', cn ? { type: 'post' } : { prePage: 'herdsmanPostMn' })
+          openIn(lang, '/pages/herdsman/cn/home/classify', { prePage: cn ? 'post' : 'herdsmanPostMn' })
         } else if (verification.type !== 1) await offerVerification()
       },
       failed: serverError,

@@ -15,7 +15,6 @@ export function usePartOverview() {
   const { openIn } = usePage()
   const query = useQuery()
   const id = query.number('releaseId') ?? 0
-  const content = lang === 'cn' ? 'cnInfo' : 'mnInfo'
 
   const { record: part, state, load } = useRecord(() => readOverview(id, lang), { shows: ['posts'] })
   const written = computed(() => isWritten(part.value))
@@ -32,14 +31,13 @@ export function usePartOverview() {
     const categoryId = query.number('categoryId') ?? part.value?.categoryId
     if (written.value) return openIn(lang, '/pages/herdsman/cn/post/editreleasetwo', { categoryId, releaseId: id })
     const { releaseId } = part.value ?? {}
-    const begun = inMemory(query.record(content))
-    openIn(lang, '/pages/herdsman/cn/post/editrelease', { type: 'edit', categoryId, releaseId, partId: id, [content]: begun })
+    const begun = inMemory(query.record('info'))
+    openIn(lang, '/pages/herdsman/cn/post/editrelease', { type: 'edit', categoryId, releaseId, partId: id, info: begun })
   }
 
   const owner = { type: 'canChange' }
-  const openFootprints = () => openIn(lang, '/pages/herdsman/cn/post/footprint', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'id']: id })
-  const openEvaluations = () =>
-    openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, [lang === 'cn' ? 'releaseInfoId' : 'releaseId']: id })
+  const openFootprints = () => openIn(lang, '/pages/herdsman/cn/post/footprint', { ...owner, releaseInfoId: id })
+  const openEvaluations = () => openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, releaseInfoId: id })
   const preview = () => openIn(lang, '/pages/herdsman/cn/home/detail', { postType: 'edit', id })
 
   onMounted(() => {

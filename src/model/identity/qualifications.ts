@@ -7,6 +7,8 @@ import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
+export const qualificationStatus = { refused: 0, underReview: 1, granted: 2 }
+
 /** A qualification, the posts that it opens, and how far the user is with it. */
 export interface QualificationRow {
   professionId: number
@@ -14,7 +16,7 @@ export interface QualificationRow {
   professionNameMn: string
   categoryNameCn: string
   categoryNameMn: string
-  /** 0 refused, 1 under review, 2 granted; none when the user has not asked */
+  /** None when the user has not asked for it */
   applyStatus?: number
   applyId?: number
   createTime?: number | string
@@ -52,14 +54,18 @@ export function qualificationApplicant(professionId: number, showEarlier: () => 
   const create = makeOnce<unknown, FilledValue[]>({
     make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
     find: () =>
-      resultAs(qualifications(), ({ list }) => list.find((one) => one.applyStatus === 1 && sameId(one.professionId, professionId))),
+      resultAs(qualifications(), ({ list }) =>
+        list.find((one) => one.applyStatus === qualificationStatus.underReview && sameId(one.professionId, professionId)),
+      ),
     showEarlier,
   })
   return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
 }
 
 const stillRefused = (id: number) =>
-  resultAs(qualifications(), ({ list }) => list.some(({ applyId, applyStatus }) => applyStatus === 0 && sameId(applyId, id)))
+  resultAs(qualifications(), ({ list }) =>
+    list.some(({ applyId, applyStatus }) => applyStatus === qualificationStatus.refused && sameId(applyId, id)),
+  )
 
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
   changes(

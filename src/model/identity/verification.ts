@@ -36,7 +36,10 @@ interface CompanyAuth {
   businessLicense?: number
 }
 
-/** A real-name verification. `type` 0 person, 1 enterprise; `status` 0 under review, 1 verified, 2 rejected, 3 none. */
+export const verificationType = { person: 0, firm: 1 }
+export const verificationStatus = { underReview: 0, verified: 1, refused: 2, none: 3 }
+
+/** A real-name verification. */
 export interface Verification {
   id: number
   type: number
@@ -48,11 +51,13 @@ export interface Verification {
 /** Refused to who never asked for one. */
 export const readVerification = () => $api.GET<Verification>('user/realauthentication/user')
 
-export const isVerifiedPerson = ({ type, status }: Verification) => type === 0 && status === 1
+export const isFirm = ({ type }: Verification) => type === verificationType.firm
+export const isVerified = (one?: Verification) => one?.status === verificationStatus.verified
+export const isVerifiedPerson = (one: Verification) => one.type === verificationType.person && isVerified(one)
 
-const none: Verification = { id: 0, type: 0, status: 3 }
+const none: Verification = { id: 0, type: verificationType.person, status: verificationStatus.none }
 
-/** As `readVerification`, where who never asked for one has a record too: with the status 3. */
+/** As `readVerification`, where who never asked for one has a record too. */
 export async function findVerification() {
   const answer = await readVerification()
   return answer.code > 0 || (answer.code === 0 && !answer.result) ? { code: 0, msg: '', result: none } : answer
@@ -98,7 +103,9 @@ export const verifyByPortrait = (file_id: number) =>
 export const beginFaceCheck = (certName: string, certNo: string, metaInfo: string) =>
   expected($api.POST<string>('user/realauthentication/third', { certName, certNo, metaInfo }, 'JSON'))
 
-/** What became of the last face check. `status` 1 passed, 2 failed, for the reason in `remark`. */
+export const faceStatus = { passed: 1, failed: 2 }
+
+/** What became of the last face check; why it failed, in `remark`. */
 export const faceOutcome = () =>
   changes('verification', $api.GET<{ status: number | string; remark: number | string }>('user/realauthentication/third'))
 
@@ -109,8 +116,8 @@ export const beginWebFaceCheck = (idcardBackFileId: number) =>
 export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
   changes(
     'verification',
-    ending($api.POST('user/realauthentication/save', { type: 1, companyAuthEntity }, 'JSON'), () =>
-      unless(({ type, status }) => type === 1 && status < 2),
+    ending($api.POST('user/realauthentication/save', { type: verificationType.firm, companyAuthEntity }, 'JSON'), () =>
+      unless((now) => isFirm(now) && (isVerified(now) || now.status === verificationStatus.underReview)),
     ),
   )
 

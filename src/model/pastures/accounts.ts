@@ -2,6 +2,8 @@ import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
 import { $api } from '@/common/client/request'
 
+export const accountStatus = { finished: '99', failed: '-1', underReview: '031' }
+
 /** An application to receive payments through Alipay, as a person. */
 export interface ReceivingAccount {
   id?: number
@@ -26,7 +28,7 @@ export interface ReceivingAccount {
   alipayLogonId: string
   defaultSettleRule: { defaultSettleType: string; defaultSettleTarget: string }
   roleType: number
-  /** "99" finished, "-1" failed, "031" under review; some servers write numbers */
+  /** Some servers write numbers */
   status?: string | number
   /** Whether the pasture receives its payments here */
   isSet?: boolean | number

@@ -5,8 +5,11 @@ import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
 
-/** 0 waits for an answer, 1 accepted, 2 refused, 3 ignored */
-type ApplicationStatus = 0 | 1 | 2 | 3
+/** Who asks the other: a user to be let in, or a pasture to be joined. */
+export const applicationType = { fromUser: 0, fromPasture: 1 }
+
+export const applicationStatus = { open: 0, accepted: 1, refused: 2, ignored: 3 } as const
+export type ApplicationAnswer = (typeof applicationStatus)['accepted' | 'refused']
 
 /** Somebody wants to work in a pasture of the user's, or a pasture wants him. */
 export interface Application {
@@ -16,7 +19,7 @@ export interface Application {
   headimage?: number
   /** What he asks for, in the server's words */
   sourceMessage?: string
-  status: ApplicationStatus
+  status: (typeof applicationStatus)[keyof typeof applicationStatus]
 }
 
 /** What the user has to answer, and has answered. */
@@ -25,7 +28,7 @@ export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranch
 const readApplication = (id: number) => resultAs(applications(), ({ list }) => list.find((one) => sameId(one.id, id)))
 
 /** Answers an application as it was read. Who is accepted works in the pasture from then on. */
-export async function answerApplication(application: Application, status: 1 | 2) {
+export async function answerApplication(application: Application, status: ApplicationAnswer) {
   const { id } = application
   const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
   return (

@@ -1,5 +1,6 @@
 import { $api, expected } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
+import { applicationType } from './applications'
 
 /** Whom a code stands for: a pasture that can be joined, or a user who can be invited. */
 export type CodeKind = 'ranch' | 'user'
@@ -12,7 +13,8 @@ export function codeIn(scanned: string, kind: CodeKind): string | undefined {
 }
 
 /** Asks a user to work in a pasture of the caller's. */
-export const invite = (ranchId: number, userQrCode: string) => $api.POST('ranch/ranchapplication', { type: 1, userQrCode, ranchId }, 'JSON')
+export const invite = (ranchId: number, userQrCode: string) =>
+  $api.POST('ranch/ranchapplication', { type: applicationType.fromPasture, userQrCode, ranchId }, 'JSON')
 
 /** The text to draw as the code with which others ask to join. */
 export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)

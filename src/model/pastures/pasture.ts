@@ -7,6 +7,7 @@ import { sameId } from '@/common/client/sameId'
 import { open } from '@/common/page/pages'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
+import { applicationType } from './applications'
 
 /** A pasture as the main server keeps it. */
 export interface Pasture extends CurrentPasture {
@@ -104,4 +105,5 @@ export function renewCurrentPasture(record: CurrentPasture) {
 }
 
 /** Asks the owner of the pasture with this QR code to let the user in. */
-export const askToJoin = (ranchQrCode: string) => $api.POST('ranch/ranchapplication', { type: 0, ranchQrCode }, 'JSON')
+export const askToJoin = (ranchQrCode: string) =>
+  $api.POST('ranch/ranchapplication', { type: applicationType.fromUser, ranchQrCode }, 'JSON')

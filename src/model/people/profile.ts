@@ -2,7 +2,9 @@ import { changes } from '@/common/client/changes'
 import { $api } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 
-/** Which village a user belongs to, or wants to. `status` 1 belongs, 2 under review. */
+export const villagerStatus = { belongs: 1, underReview: 2 }
+
+/** Which village a user belongs to, or wants to. */
 export interface Villager {
   status: number
   regionId: number
@@ -10,6 +12,9 @@ export interface Villager {
 
 /** Nothing for who is no villager. */
 export const readVillager = () => $api.GET<Villager>('village/villageherdsman/user')
+
+/** How far an application in a village is, for who has sent it and for who answers it. */
+export const villageApplyStatus = { cancelled: 0, underReview: 1, granted: 2, refused: 3, ended: 4, givenUp: 5 }
 
 const counted = {
   collected: 'release/usercollect',

@@ -7,7 +7,7 @@ import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { herdsman } from '@/common/texts/herdsman'
 import { download } from '@/platform/files'
-import { ownApplies } from './roles'
+import { ownApplies, roleStatus } from './roles'
 
 /** Who applies for a role that his work unit has to certify. */
 export interface UnitApplicant {
@@ -32,7 +32,10 @@ export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiRes
 }
 
 const notAppliedFor = (roleId: number) =>
-  resultAs(ownApplies(), ({ list }) => !list.some(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.roleId, roleId)))
+  resultAs(
+    ownApplies(),
+    ({ list }) => !list.some(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.roleId, roleId)),
+  )
 
 export const applyWithCertificate = (applicant: UnitApplicant, fileId: number) =>
   changes(

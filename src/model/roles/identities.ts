@@ -10,7 +10,7 @@ import { languageNumber, type Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
-import { ownApplies, type RoleRow } from './roles'
+import { ownApplies, roleStatus, type RoleRow } from './roles'
 
 /** One of the things that somebody can be in a role. */
 export interface Identity {
@@ -45,7 +45,7 @@ export function identityApplicant(identityId: number, lang: Lang, showEarlier: (
     make: (body) => $api.POST(path, { ...body }, 'JSON'),
     find: () =>
       resultAs(ownApplies(), ({ list }) =>
-        list.find(({ status, identityEntity }) => status === 0 && sameId(identityEntity?.id, identityId)),
+        list.find(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.id, identityId)),
       ),
     showEarlier,
   })
@@ -63,7 +63,7 @@ export const otherApply = (seen: Pick<RoleRow, 'id' | 'status'>) =>
     'roles',
     seen,
     () => resultAs(ownApplies(), ({ list }) => list.find(({ id }) => sameId(id, seen.id)) ?? seen),
-    ({ status }) => status === 0,
+    ({ status }) => status === roleStatus.underReview,
   )
 
 /** Takes back an application, or gives up the role that it brought. */

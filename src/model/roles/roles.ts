@@ -24,13 +24,16 @@ const known: Record<number, { name: Bilingual; userType?: UserType }> = {
 
 export const getMnRoleName = (roleId?: number) => known[roleId ?? 0]?.name.mn ?? ''
 
+/** How far the user is with a role: what became of his application, or that it needs none, or that he is in it now. */
+export const roleStatus = { underReview: 0, granted: 1, refused: 2, free: 3, current: 4 }
+
 /** A role that the user is offered, with what became of his application. */
 export interface RoleRow {
   roleId: number
   roleName: string
   /** The application */
   id?: number
-  /** Of the application: 0 under review, 1 granted, 2 refused. 3 needs none, 4 is the role of now */
+  /** None when he has not applied for it */
   status?: number
 }
 
@@ -43,14 +46,15 @@ interface Apply {
 }
 
 /** The role of now first, then what needs no application, what was granted, what waits, and the others. */
-const order = [4, 3, 1, 0, 2, -1]
-const placeOf = ({ status = -1 }: RoleRow) => order.indexOf(status)
+const { current, free, granted, underReview, refused } = roleStatus
+const order = [current, free, granted, underReview, refused, undefined]
+const placeOf = ({ status }: RoleRow) => order.indexOf(status)
 
 /** Of several applications for a role the last one counts. */
-export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], current?: number): RoleRow[] {
+export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], now?: number): RoleRow[] {
   const rows = roles.map(({ roleId, roleName }) => {
     const apply = applies.filter(({ identityEntity }) => identityEntity?.roleId === roleId).pop()
-    const status = roleId === current ? 4 : roleId === productionHelp ? 3 : apply?.status
+    const status = roleId === now ? current : roleId === productionHelp ? free : apply?.status
     return { roleId, roleName, id: apply?.id, status }
   })
   return rows.sort((a, b) => placeOf(a) - placeOf(b))
@@ -59,12 +63,12 @@ export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], c
 /** What the user has applied for, and what was granted to him. */
 export const ownApplies = () => $api.GET<{ list: Apply[] }>('permission/identityapply/')
 
-export async function readRoles(current?: number): Promise<ApiResponse<RoleRow[]>> {
+export async function readRoles(now?: number): Promise<ApiResponse<RoleRow[]>> {
   const roles = await $api.GET<{ list: RoleRow[] }>('permission/role/user')
   if (roles.code !== 0 || !roles.result) return { ...roles, result: undefined }
   const applies = await ownApplies()
   if (applies.code !== 0) return { ...applies, result: undefined }
-  return { ...applies, result: roleRows(roles.result.list, applies.result?.list ?? [], current) }
+  return { ...applies, result: roleRows(roles.result.list, applies.result?.list ?? [], now) }
 }
 
 /** Leads to the home of a role, where the user stays at home from now on. False where the role has none. */

@@ -6,6 +6,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
+import { villageApplyStatus } from '@/model/people/profile'
 import { namesOf, regionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
 
@@ -19,7 +20,7 @@ export interface VillageApplicant {
   proofId?: number
 }
 
-/** `status` 0 cancelled, 1 under review, 2 granted, 3 refused, 4 ended, 5 given up. */
+/** For `status` see `villageApplyStatus`. */
 export interface VillageApply extends VillageApplicant {
   id: number
   status: number
@@ -38,7 +39,7 @@ export function villageRole(roleId: number) {
   const change = (id: number, applicant: VillageApplicant) => $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON')
   const create = makeOnce<OwnApply, VillageApplicant>({
     make: (applicant) => $api.POST(path, { ...applicant }, 'JSON'),
-    find: () => find(({ status }) => status === 1),
+    find: () => find(({ status }) => status === villageApplyStatus.underReview),
     correct: ({ id }, applicant) => change(id, applicant),
   })
   const read = (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`)
@@ -58,12 +59,12 @@ export function villageRole(roleId: number) {
     cancel: (id: number) =>
       changes(
         'roles',
-        ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== 0)),
+        ending($api.PUT(`${path}/${id}/cancel`), () => find((one) => sameId(one.id, id) && one.status !== villageApplyStatus.cancelled)),
       ),
     giveUp: () =>
       changes(
         'roles',
-        ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === 2)),
+        ending($api.POST(`${standing}/revoke`), () => find(({ status }) => status === villageApplyStatus.granted)),
       ),
   }
 }

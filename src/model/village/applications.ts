@@ -4,18 +4,21 @@ import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { rowWithId } from '@/common/records/rowWithId'
+import { villageApplyStatus } from '../people/profile'
 
-/** Somebody asks to be a herdsman of the village: 0 cancelled, 1 waiting, 2 accepted, 3 refused, 4 ended, 5 given up. */
+/** Somebody asks to be a herdsman of the village. */
 export interface Application {
   id: number
   name: string
   mobile: string
   idNumber: string
+  /** See `villageApplyStatus` */
   status: number
   /** Why it was refused */
   rejectReason?: string
 }
 
+const { granted, refused, givenUp } = villageApplyStatus
 const path = 'village/villageherdsmanapply'
 
 export const readApplications = (page: number, limit = 20) => $api.GET<Page<Application>>(`${path}/manager`, { page, limit })
@@ -35,8 +38,8 @@ async function answer(application: Application, status: number, how: string, bod
   )
 }
 
-export const accept = (application: Application) => answer(application, 2, 'pass')
-export const reject = (application: Application, reason: string) => answer(application, 3, 'reject', { reason })
+export const accept = (application: Application) => answer(application, granted, 'pass')
+export const reject = (application: Application, reason: string) => answer(application, refused, 'reject', { reason })
 
 /** Whether it can still be decided on: the server has the last word. */
-export const isOpen = ({ status }: Application) => ![2, 3, 5].includes(status)
+export const isOpen = ({ status }: Application) => ![granted, refused, givenUp].includes(status)

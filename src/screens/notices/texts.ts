@@ -1,4 +1,5 @@
 import { herdsman } from '@/common/texts/herdsman'
+import { applicationStatus } from '@/model/pastures/applications'
 
 const { ranchApply, tips } = herdsman
 
@@ -7,9 +8,9 @@ export const texts = {
   refuse: ranchApply.refuse,
   accept: { cn: '接受', mn: ranchApply.allow.mn },
   answered: {
-    1: { cn: '已通过', mn: ranchApply.allowed.mn },
-    2: { cn: '已拒绝', mn: ranchApply.refused.mn },
-    3: { cn: '已忽略', mn: 'ᠣᠷᠬᠢᠭᠰᠠᠨ' },
+    [applicationStatus.accepted]: { cn: '已通过', mn: ranchApply.allowed.mn },
+    [applicationStatus.refused]: { cn: '已拒绝', mn: ranchApply.refused.mn },
+    [applicationStatus.ignored]: { cn: '已忽略', mn: 'ᠣᠷᠬᠢᠭᠰᠠᠨ' },
   },
   notAnswered: { cn: '', mn: `${tips.Fail.mn} ` },
 }

@@ -121,4 +121,7 @@ const villageStates: Bilingual[] = [
   { cn: '已结束', mn: 'ᠳᠠᠭᠤᠰᠤᠭᠰᠠᠨ' },
   { cn: '已注销', mn: 'ᠳᠦᠷᠢ ᠶᠢ ᠦᠭᠡᠢᠰᠬᠡᠭᠰᠡᠨ' },
 ]
+
+/** By that of an application for another role, which none cancels */
+export const roleState = (status: number) => villageState(status + 1)
 export const villageState = (status: number): Bilingual => villageStates[status] ?? { cn: '', mn: '' }

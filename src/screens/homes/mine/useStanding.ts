@@ -4,13 +4,15 @@ import { usePage } from '@/common/page/usePage'
 import { nameOf } from '@/common/records/names'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
-import { readVerification, type Verification } from '@/model/identity/verification'
-import { readVillager, type Villager } from '@/model/people/profile'
+import { isFirm, readVerification, type Verification } from '@/model/identity/verification'
+import { readVillager, villagerStatus, type Villager } from '@/model/people/profile'
 import { regionsAbove } from '@/model/regions/region'
 import { realNameTexts, texts, villagerTexts, type RealName } from './texts'
 
-function realNameOf({ type, status }: Verification): RealName {
-  if (type === 1) return (['enterpriseUnderReview', 'enterpriseVerified', 'enterpriseRefused'] as const)[status] ?? 'enterpriseVerified'
+function realNameOf(verification: Verification): RealName {
+  const { status } = verification
+  if (isFirm(verification))
+    return (['enterpriseUnderReview', 'enterpriseVerified', 'enterpriseRefused'] as const)[status] ?? 'enterpriseVerified'
   return (['underReview', 'verified', 'refused'] as const)[status] ?? 'none'
 }
 
@@ -27,7 +29,7 @@ export function useStanding() {
   /** Whether the server has said if he is a herdsman: a bad line keeps it back. */
   const isKnown = ref(false)
 
-  const isVillager = computed(() => realName.value === 'verified' && villager.value?.status === 1)
+  const isVillager = computed(() => realName.value === 'verified' && villager.value?.status === villagerStatus.belongs)
 
   async function load() {
     const answer = await readVerification().catch(() => undefined)
@@ -45,8 +47,8 @@ export function useStanding() {
     if (answer?.code !== 0) return Boolean(answer && answer.code !== -1)
     villager.value = answer.result ?? null
     if (!villager.value) village.value = t(villagerTexts.none)
-    else if (villager.value.status === 2) village.value = t(villagerTexts.underReview)
-    else if (villager.value.status === 1) {
+    else if (villager.value.status === villagerStatus.underReview) village.value = t(villagerTexts.underReview)
+    else if (villager.value.status === villagerStatus.belongs) {
       const above = await regionsAbove(villager.value.regionId).catch(() => undefined)
       const own = above?.code === 0 ? above.result?.[0] : undefined
       if (own) village.value = t(villagerTexts.of, nameOf(own, lang))

@@ -1,7 +1,7 @@
 import { reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived } from '@/common/texts/failures'
-import { faceOutcome, findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { faceOutcome, faceStatus, findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { standingText } from '../standing/texts'
 import { failures, texts } from './texts'
 
@@ -22,8 +22,8 @@ export function useFaceOutcome() {
     const answer = await faceOutcome().catch(reported)
     if (answer && answer.code !== -1) {
       const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
-      if (status === 1) return pass()
-      if (status !== 2) return
+      if (status === faceStatus.passed) return pass()
+      if (status !== faceStatus.failed) return
       if (!passedCodes.includes(remark)) return say(failures[remark] ?? '', 2000)
     }
     const verification = (await findVerification().catch(reported))?.result

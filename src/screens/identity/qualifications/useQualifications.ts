@@ -3,7 +3,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
 import { fillBoth } from '@/common/texts/fill'
-import { openCategories, qualifications, withdrawApply, type QualificationRow } from '@/model/identity/qualifications'
+import { openCategories, qualifications, qualificationStatus, withdrawApply, type QualificationRow } from '@/model/identity/qualifications'
 import { findVerification } from '@/model/identity/verification'
 import { texts } from './texts'
 
@@ -29,8 +29,8 @@ export function useQualifications() {
     })
 
   function press(row: QualificationRow) {
-    if (row.applyStatus === 1) open(`${own}/squalification`, { item: row })
-    else if (row.applyStatus === 2) void revoke(row)
+    if (row.applyStatus === qualificationStatus.underReview) open(`${own}/squalification`, { item: row })
+    else if (row.applyStatus === qualificationStatus.granted) void revoke(row)
     else open(`${own}/applicationQualification`, { id: row.professionId })
   }
 

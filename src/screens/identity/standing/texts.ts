@@ -1,7 +1,7 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
-import type { Verification } from '@/model/identity/verification'
+import { isFirm, verificationStatus, type Verification } from '@/model/identity/verification'
 
 const { common, herdsmanMineMn: mine, tips } = herdsman
 
@@ -52,9 +52,10 @@ const ofFirm = [
 ]
 
 /** Where a verification stands. */
-export function standingText({ type, status }: Verification): Bilingual {
-  if (status === 3) return { cn: '未认证', mn: common.unauthed.mn }
-  const ofType = type === 1 ? ofFirm : ofPerson
+export function standingText(verification: Verification): Bilingual {
+  const { status } = verification
+  if (status === verificationStatus.none) return { cn: '未认证', mn: common.unauthed.mn }
+  const ofType = isFirm(verification) ? ofFirm : ofPerson
   return ofType[status] ?? ofType[1]!
 }
 

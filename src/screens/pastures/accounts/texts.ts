@@ -2,6 +2,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
+import { accountStatus } from '@/model/pastures/accounts'
 
 export const texts = {
   title: words.ranch.farmCollectionAccount,
@@ -31,7 +32,7 @@ export const missing = ({ cn, mn }: Bilingual) => ({ cn: `请填写${cn}`, mn: `
 
 /** How far the review of an account is. Other states have no word. */
 export const states: Record<string, Bilingual | undefined> = {
-  99: { cn: '已完结', mn: 'ᠲᠡᠭᠦᠰᠦᠭᠰᠡᠨ' },
-  '-1': { cn: '失败', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠦᠭᠡᠢ' },
-  '031': { cn: '审核中', mn: words.underReview.mn },
+  [accountStatus.finished]: { cn: '已完结', mn: 'ᠲᠡᠭᠦᠰᠦᠭᠰᠡᠨ' },
+  [accountStatus.failed]: { cn: '失败', mn: 'ᠠᠮᠵᠢᠯᠲᠠ ᠦᠭᠡᠢ' },
+  [accountStatus.underReview]: { cn: '审核中', mn: words.underReview.mn },
 }

@@ -3,7 +3,7 @@ import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { becomeHerdsman, isHerdsman } from '@/model/identity/herdsman'
-import { findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { findVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** Only herdsmen have pastures: leads who is none on the way there. */
@@ -16,7 +16,7 @@ export function useAddPasture() {
   async function leadOn() {
     const { result } = await findVerification()
     if (!result) return
-    const underReview = result.type === 0 && result.status === 0
+    const underReview = !isFirm(result) && result.status === verificationStatus.underReview
     if (isVerifiedPerson(result)) {
       await act({ ask: texts.askHerdsman, send: becomeHerdsman, done: () => say(texts.nowHerdsman, 2000) })
     } else if (!underReview || (await ask(texts.askVerifyAgain, undefined, { yes: texts.verifyAgain }))) verify()

@@ -1,5 +1,6 @@
 import { herdsman } from '@/common/texts/herdsman'
 import { herdsmanHelp } from '@/common/texts/herdsmanHelp'
+import { isFirm, type Verification } from '@/model/identity/verification'
 
 const { common } = herdsman
 
@@ -26,4 +27,4 @@ const persons = [
 const firms = [{ cn: '(企业审核中)', mn: common.businessesApply.mn }, { cn: '(企业已认证)', mn: common.businessesAuthed.mn }, refused, none]
 
 /** How far the verification of a person or a firm is. */
-export const standingOf = ({ type, status }: { type: number; status: number }) => (type === 1 ? firms : persons)[status] ?? none
+export const standingOf = (verification: Verification) => (isFirm(verification) ? firms : persons)[verification.status] ?? none

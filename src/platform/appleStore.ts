@@ -1,3 +1,4 @@
+import { unlessGivenUp } from './givenUp'
 // #ifdef H5
 import { askLocal, browserId } from './browser/local'
 // #endif
@@ -77,9 +78,8 @@ export async function buyProduct(productId: string): Promise<Transaction> {
   // The store sells only what it was asked for before.
   await answer((...then) => channel.requestProduct([productId], ...then))
   const orderInfo = { productid: productId, username: '', manualFinishTransaction: true }
-  return fromStore(
-    await answer<StoreTransaction>((success, fail) => uni.requestPayment({ provider: 'appleiap', orderInfo, success, fail })),
-  )
+  const buying = answer<StoreTransaction>((success, fail) => uni.requestPayment({ provider: 'appleiap', orderInfo, success, fail }))
+  return fromStore(await unlessGivenUp(buying))
   // #endif
 }
 

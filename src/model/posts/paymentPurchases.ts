@@ -1,5 +1,6 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
+import { GivenUp } from '@/platform/givenUp'
 import { noOrder, PaymentFailure, productFor, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
@@ -28,8 +29,9 @@ async function credit(transaction: Transaction, payment: TranslationPayment) {
   await finish(transaction).catch(() => {})
 }
 
-function storeFailure({ message }: Error): never {
-  throw new PaymentFailure({ cn: message, mn: message })
+function storeFailure(error: Error): never {
+  const { message } = error
+  throw error instanceof GivenUp ? error : new PaymentFailure({ cn: message, mn: message })
 }
 
 /** What was bought for one of these parts and never credited */

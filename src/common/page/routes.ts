@@ -2,7 +2,7 @@ import { onLoad, onUnload } from '@dcloudio/uni-app'
 import type { Lang } from '@/common/language'
 import { twinOf } from './mongolianTwins'
 import type { Route } from './route'
-import { otherNames, type ValueName, type Values } from './values'
+import { otherNames, type PageValues, type ValueName, type Values } from './values'
 
 declare const __uniRoutes: { path: string }[]
 
@@ -53,32 +53,32 @@ export function inMemory(record: unknown): string | undefined {
   return key
 }
 
-export class PageQuery {
+export class PageQuery<N extends ValueName = ValueName> {
   constructor(private readonly values: Record<string, string | undefined>) {}
 
-  text(name: ValueName): string {
+  text(name: N): string {
     const names = otherNames.flatMap(([one, called]) => (one === name ? called : []))
     return decode([name, ...names].map((one) => this.values[one]).find(Boolean) ?? '')
   }
 
-  number(name: ValueName): number | undefined {
+  number(name: N): number | undefined {
     const text = this.text(name)
     return text !== '' && Number.isFinite(Number(text)) ? Number(text) : undefined
   }
 
   /** What the page below handed over with `inMemory`. After a reload there is none: read it anew, or lead back. */
-  handed<T>(name: ValueName): T | undefined {
+  handed<T>(name: N): T | undefined {
     return inHand.get(this.text(name)) as T | undefined
   }
 
   /** Whether something was handed over that is gone since: the app has started anew. */
-  lost(name: ValueName): boolean {
+  lost(name: N): boolean {
     const key = this.text(name)
     return key !== '' && !inHand.has(key)
   }
 
   /** A record that came in the address; none when it is missing or cut. */
-  record<T extends object>(name: ValueName): T | undefined {
+  record<T extends object>(name: N): T | undefined {
     try {
       const value: unknown = JSON.parse(this.text(name))
       return typeof value === 'object' && value ? (value as T) : undefined
@@ -88,8 +88,11 @@ export class PageQuery {
   }
 }
 
-/** The query that this page was opened with. A screen reads it at once; in a page file it is there when its template is drawn. */
-export function useQuery(): PageQuery {
+/**
+ * What this page was opened with: name its route, and only its own values can be read. A screen reads them at once; in a page
+ * file they are there when its template is drawn.
+ */
+export function useQuery<R extends keyof PageValues>(): PageQuery<PageValues[R]> {
   const values: Record<string, string | undefined> = {}
   onLoad((query) => void Object.assign(values, query))
   onUnload(() => Object.values(values).forEach((value) => inHand.delete(value ?? '')))

@@ -43,6 +43,7 @@ export type PageValues = ByRoute<{
   '/pages/herdsman/cn/home/download': 'app' | 'biz' | 'val' | 'extra'
   '/pages/herdsman/cn/post/torelease': 'categoryId' | 'categoryName' | 'prePage' | 'status' | 'item'
   '/pages/herdsman/cn/post/release': 'releaseId' | 'prePage' | 'status' | 'item'
+  '/pages/herdsman/mn/home/release': 'releaseId' | 'item'
   '/pages/herdsman/cn/post/chinarelease': 'releaseId' | 'categoryId' | 'type' | 'info'
   '/pages/herdsman/cn/post/editrelease': 'releaseId' | 'categoryId' | 'categoryName' | 'type' | 'partId' | 'info'
   '/pages/herdsman/cn/post/editreleasetwo': 'releaseId' | 'categoryId'

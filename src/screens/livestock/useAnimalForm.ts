@@ -19,7 +19,7 @@ import { useAnimalOptions } from './useAnimalOptions'
 export function useAnimalForm() {
   const { lang } = useLang()
   const { ask, whileWaiting } = usePage()
-  const query = useQuery()
+  const query = useQuery<'/pages/pasture/cn/MyAnimal/stration'>()
   const given = query.record<Animal & { obj?: Animal }>('livestock')
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
   const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)

@@ -49,7 +49,7 @@ export function usePresaleForm() {
   const { lang } = useLang()
   const { leaveSoon, say } = usePage()
   const { ranchId } = useCurrentPasture()
-  const id = useQuery().number('id')
+  const id = useQuery<'/pages/ranch/cn/business/presale/presaleAdd'>().number('id')
 
   const form = reactive(fieldsOf({ livestock_age: '1' }))
   const choices = shallowReactive<Record<'types' | 'breeds' | 'methods', Choice[]>>({ types: [], breeds: [], methods: [] })

@@ -32,7 +32,7 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
   const { lang: reader } = useLang()
   const { ask, openIn, say } = usePage()
   const { act } = useActing()
-  const id = useQuery().number('id')
+  const id = useQuery<'/pages/villageAdmin/cn/home/publicAdd'>().number('id')
   const draft = reactive(kind.empty()) as D
   const wording = kind.texts[id ? 'change' : 'add']
   const read = () => kind.read(id!)

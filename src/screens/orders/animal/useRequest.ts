@@ -12,7 +12,7 @@ import { stepsTo } from './ways'
 /** The request about an animal that a page is about, read by the animal's place in its order; and answers to it as it was seen. */
 export function useRequest(route: Route) {
   const { lang, t } = useLang()
-  const query = useQuery()
+  const query = useQuery<'/pages/pasture/cn/Sell/payShoulan'>()
   const place = { orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 }
   const steps = stepsTo(route)
   const read = () => requestFor(steps, place, lang)

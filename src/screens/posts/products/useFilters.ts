@@ -15,7 +15,7 @@ export function useFilters(changed: () => void) {
   const { lang } = useLang()
   const { open, openIn } = usePage()
   const cn = lang === 'cn'
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/home/productList'>()
   const item = query.record<Category>('item')
   const region = ref<Choice>({ id: rootRegion.id, name: cn ? rootRegion.name : rootRegion.nameMn })
   const category = ref<Choice>({ id: item?.id ?? query.number('id'), name: item?.nameCn ?? '' })

@@ -26,7 +26,7 @@ export function useOwnApply({ regionOf, ask: question, title, done, failed }: Ow
   const { leaveSoon, sayDone } = usePage()
   const { sending, send } = useSending()
   const { act } = useActing()
-  const role = useQuery().record<RoleRow>('item')
+  const role = useQuery<'/pages/herdsman/cn/my/myRole/ViewApplication'>().record<RoleRow>('item')
   const id = role?.id ?? 0
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
   const answers = computed(() => sentAnswers(rows.value ?? [], lang, regionOf))

@@ -17,7 +17,7 @@ import { villageTexts as texts } from '../texts'
 export function useVillageForm(roleId: number) {
   const { leaveSoon, open, sayDone } = usePage()
   const role = villageRole(roleId)
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/my/myRole/apply'>()
   const id = query.text('type') === 'Modify' ? query.number('id') : undefined
 
   const form = reactive({ name: '', idNumber: '', regionId: 0, proofId: 0 })

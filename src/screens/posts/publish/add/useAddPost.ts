@@ -21,7 +21,7 @@ export function useAddPost() {
   const { lang } = useLang()
   const { goBack, here, leaveSoon, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/post/torelease'>()
   const categoryId = query.number('categoryId') ?? 0
 
   const content = { cn: shallowRef<PartContent>(), mn: shallowRef<PartContent>() }

@@ -16,7 +16,7 @@ export function useNewPart(lang: Lang): Writing {
   const { giveBack, whileWaiting } = usePage()
   const leavePast = useLeavePast(1)
   const isSettled = useUnsettledPurchase()
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/post/editrelease'>()
   const begun = query.handed<PartContent>('info')
   const result = { ...begun, categoryId: query.number('categoryId') ?? 0 }
   const shared = {

@@ -12,7 +12,7 @@ import type { Writing } from './usePartEditor'
 export function usePublishedPart(lang: Lang) {
   const { whileWaiting } = usePage()
   const leavePast = useLeavePast(2)
-  const id = useQuery().number('releaseId') ?? 0
+  const id = useQuery<'/pages/herdsman/cn/post/editreleasetwo'>().number('releaseId') ?? 0
   let mayTranslate = false
   const asking = ref(false)
   let answer = (_status?: TranslationStatus) => {}

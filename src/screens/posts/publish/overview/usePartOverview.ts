@@ -13,7 +13,7 @@ const isWritten = (part: PartOverview | undefined): part is OwnPart => Boolean(p
 export function usePartOverview() {
   const { lang } = useLang()
   const { openIn } = usePage()
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/post/chinarelease'>()
   const id = query.number('releaseId') ?? 0
 
   const { record: part, state, load } = useRecord(() => readOverview(id, lang), { shows: ['posts'] })

@@ -17,7 +17,7 @@ export function useBrowseRegions() {
   const { lang } = useLang()
   const { giveBack, goBack, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
-  const query = useQuery()
+  const query = useQuery<'/pages/herdsman/cn/post/selectRegion'>()
   const edits = query.text('type') === 'edit'
   const list = ref<BrowseRegion[]>(query.record<BrowseRegion[]>('selectRegionList') ?? [])
   const { userInfo } = useUserinfoStore()

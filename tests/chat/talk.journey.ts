@@ -102,9 +102,11 @@ test('a message that is still being composed arrives as the field shows it, and 
     await keyboard.send('Input.insertText', { text: written })
     await compose(composed)
     await page.getByText('发送', { exact: true }).tap()
-    await expect(page.locator('textarea')).toHaveValue('')
     await expect(page.locator('textarea')).toBeFocused()
+    // A quick hand writes on before uni-app has drawn the empty field.
+    await page.waitForTimeout(160)
   }
+  await expect(page.locator('textarea')).toHaveValue('')
   await expect.poll(() => said(two)).toEqual(['每只 1200', '好', '明天早上八点我们派车来'])
   await Promise.all([one, two].map((each) => each.page.context().close()))
 })

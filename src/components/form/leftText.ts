@@ -4,5 +4,8 @@
  */
 export const leftText = (event: Event) => (event as CustomEvent<{ value: string }>).detail.value
 
-/** Until that is handed on. A tap that keeps the keyboard open leaves no field, and waits for this before it sends. */
-export const handedOn = () => new Promise((resolve) => setTimeout(resolve, 150))
+/**
+ * Until that is handed on. A tap that keeps the keyboard open leaves no field, and waits for this before it sends: not at all
+ * when the text has long stood as it `changed` last.
+ */
+export const handedOn = (changed = Date.now()) => new Promise((resolve) => setTimeout(resolve, changed + 150 - Date.now()))

@@ -10,7 +10,7 @@ import { isOwnPicture } from '@/common/texts/richText'
 import { dateOf, format, type Time } from '@/common/util'
 import { getListValue, titleProp } from '@/model/posts/marketCards'
 import { cardOf, type LivestockInfo, type ReleaseCard, type ReleaseCardPart } from '@/store/chat/cards'
-import type { MsgItem } from '@/store/chat/records'
+import { isOwn, type MsgItem } from '@/store/chat/records'
 
 /** Where a tap on a card leads. */
 interface Way {
@@ -122,7 +122,7 @@ export function faceOf(message: MsgItem, lang: Lang): CardFace | undefined {
     case 'animal': {
       const way: Way = { route: '/pages/pasture/cn/Sell/detail', query: { item: animalToOpen(found.card) } }
       const picture = own(found.card.coverUrl, '/static/pasture/My/noPic.png')
-      return { picture, facts: animalFacts(found.card, lang, message.uid === 0), way }
+      return { picture, facts: animalFacts(found.card, lang, isOwn(message)), way }
     }
   }
 }

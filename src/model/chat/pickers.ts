@@ -1,7 +1,7 @@
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { getListValue, type PostCard } from '@/model/posts/marketCards'
-import { usePostList, withCards } from '@/model/posts/marketPosts'
+import { releaseType, usePostList, withCards } from '@/model/posts/marketPosts'
 import { ownCards, readRelease, type OwnPart } from '@/model/posts/ownPosts'
 import type { ReleaseInfo } from '@/model/posts/release'
 import type { ProductInfo, ReleaseCard, ReleaseCardPart } from '@/store/chat/cards'
@@ -15,7 +15,7 @@ export function useSendablePosts() {
   const list = usePostList(
     async (page) => {
       const [language, limit] = lang === 'cn' ? [0, 100] : [1, 10]
-      const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
+      const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType })
       return withCards(answer, (part) => {
         parts.set(part.id, part)
         // A post without a word says nothing in a chat either.
@@ -33,11 +33,13 @@ export function useSendablePosts() {
   return { list, cardOf }
 }
 
+export const scoreStatus = { missing: 0, given: 1 }
+
 interface AskablePart extends OwnPart {
   scoreStatus?: number
 }
 
-/** The user's own posts, and whether a peer can be asked to evaluate them: 0, or 1 where he has done so. */
+/** The user's own posts, and whether a peer has evaluated them, see `scoreStatus`. */
 export function useAskablePosts(peer: UserId) {
   const { lang } = useLang()
   const scores = new Map<number, number | undefined>()
@@ -45,7 +47,7 @@ export function useAskablePosts(peer: UserId) {
     const [language, limit] = lang === 'cn' ? [0, 100] : [1, 20]
     const answer = await $api.GET<Page<AskablePart>>('release/releaseinfo/unevaluate', {
       userId: peer,
-      releaseType: 0,
+      releaseType,
       language,
       page,
       limit,

@@ -3,7 +3,7 @@ import { computed, ref } from 'vue'
 import { fileOf } from '@/common/client/files'
 import { sameId } from '@/common/client/sameId'
 import { isOwnFile } from '@/common/texts/richText'
-import { noChat } from '@/store/chat/inboxes'
+import { chatStatus, noChat } from '@/store/chat/inboxes'
 import type { Unsent } from '@/store/chat/outbox'
 import type { MsgItem, UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -38,13 +38,13 @@ export function useTalk(peer: UserId, storeName: string) {
   function takeOver() {
     current = page
     const count = chat.conversationWith(peer, ranchId)?.unread ?? 0
-    chat.SET_CURRENTSTOREID({ status: 0, currentStoreId: peer, storeName, toRanchId: 0 })
+    chat.SET_CURRENTSTOREID({ status: chatStatus.opens, currentStoreId: peer, storeName, toRanchId: 0 })
     if (count) chat.SET_TABBAR_BADGE({ storeId: peer, count })
   }
   takeOver()
   onShow(takeOver)
   onUnload(() => {
-    if (current === page) chat.SET_CURRENTSTOREID({ status: 1, currentStoreId: noChat, toRanchId: 0 })
+    if (current === page) chat.SET_CURRENTSTOREID({ status: chatStatus.closes, currentStoreId: noChat, toRanchId: 0 })
   })
 
   const messages = computed(() => chat.conversationWith(peer, ranchId)?.msgList ?? [])

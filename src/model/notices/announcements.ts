@@ -20,6 +20,8 @@ export interface Announcement extends Told {
   regionList: unknown[]
 }
 
+const types = { disclosure: 0, announcement: 1 }
+
 interface KeptAnnouncement {
   id: number
   userId: number
@@ -39,7 +41,7 @@ interface KeptAnnouncement {
 const announcementOf = (kept: KeptAnnouncement): Announcement => ({
   id: kept.id,
   sender: kept.userId,
-  isDisclosure: Number(kept.typeId) === 0,
+  isDisclosure: Number(kept.typeId) === types.disclosure,
   isRead: kept.isRead !== 0,
   cn: partOf(kept.cnPublishInfoEntity),
   mn: partOf(kept.mnPublishInfoEntity),
@@ -89,7 +91,7 @@ export const ownAnnouncement = (id: number) => rowWithId(id, (page, limit) => ow
 
 /** As it is sent. */
 export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
-  typeId: isDisclosure ? 0 : 1,
+  typeId: isDisclosure ? types.disclosure : types.announcement,
   ...flat({ cn, mn }),
   ...flatContacts({ cn, mn }),
   isPublish: 1,

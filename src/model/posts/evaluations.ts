@@ -3,6 +3,7 @@ import { $api, reported, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'
+import { releaseType } from './marketPosts'
 
 interface Reply {
   createUid: number
@@ -72,7 +73,7 @@ export const readOwnEvaluations = (lang: Lang, page: number) =>
   $api.GET<Page<Evaluation>>('release/releasescore/list/user', {
     page,
     language: languageNumber(lang),
-    ...(lang === 'cn' ? { pageSize: ownPage.cn } : { limit: ownPage.mn, releaseType: 0 }),
+    ...(lang === 'cn' ? { pageSize: ownPage.cn } : { limit: ownPage.mn, releaseType }),
   })
 
 /** One evaluation with all that was written, the talk of its first entry from the oldest on. */

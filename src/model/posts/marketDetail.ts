@@ -4,7 +4,7 @@ import { languageNumber, useLang, type Lang } from '@/common/language'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
 import { ageOf, cardsOf, type FilledProp } from './marketCards'
-import { usePostList, withCards } from './marketPosts'
+import { releaseType, usePostList, withCards } from './marketPosts'
 import { readRelease } from './ownPosts'
 
 /** One language of a post, as its readers get it. */
@@ -62,7 +62,7 @@ export function addressOf({ regionName, regionNameMn, address, addressMn }: Publ
 export function usePostsOf(userId: number) {
   const { lang } = useLang()
   return usePostList(async () => {
-    const data = { language: languageNumber(lang), releaseType: 0, userId }
+    const data = { language: languageNumber(lang), releaseType, userId }
     const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
     const cards = withCards(answer, (post) => cardsOf(post.id, post, ageOf(post, lang), lang))
     return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards

@@ -8,6 +8,9 @@ import { cardDate } from '@/common/times'
 import type { Time } from '@/common/util'
 import { cardsOf, type FilledProp, type PostCard } from './marketCards'
 
+/** All posts of this app are of this type. */
+export const releaseType = 0
+
 interface IndexedPart {
   props: FilledProp[]
   pageviews: number
@@ -82,7 +85,7 @@ export function useMarketPosts(choice: () => PostChoice, loading?: Loading) {
       regionId,
       language: languageNumber(lang),
       keyword,
-      releaseType: 0,
+      releaseType,
       ...(categoryId && { categoryId }),
       ...(field && { field }),
     })

@@ -2,8 +2,9 @@ import { changes } from '@/common/client/changes'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
+import { releaseType } from './marketPosts'
 import { readRelease, shelve } from './ownPosts'
-import { partForm, readOwnPart, savePart, type PartContent, type Release, type ReleaseInfo } from './release'
+import { partForm, readOwnPart, savePart, toTranslate, type PartContent, type Release, type ReleaseInfo } from './release'
 
 /** A post while it is put together. A language may hold content that nobody has submitted yet. */
 export interface Draft {
@@ -17,7 +18,7 @@ export interface Draft {
 
 /** One language is to be translated into the other where that has not been submitted. */
 function formOf(own?: PartContent, other?: PartContent) {
-  const translationStatus = other?.submitted ? 0 : 1
+  const translationStatus = other?.submitted ? toTranslate.no : toTranslate.yes
   return own ? partForm(own, translationStatus) : { translationStatus }
 }
 
@@ -30,7 +31,7 @@ export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: D
     regions,
     longitude: 0,
     latitude: 0,
-    releaseType: 0,
+    releaseType,
   }
   return changes('posts', $api.POST<Release>('release/release', form, 'JSON'))
 }
@@ -44,7 +45,7 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
     async () => {
       const content = draft[name]
       if (!content?.submitted) return undefined
-      if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, 0))
+      if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, toTranslate.no))
       // A language that is missing is written by the id of the post.
       return savePart(post.id, partForm(content))
     }
@@ -72,7 +73,7 @@ const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: nu
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 
 const newestOwn = (draft: Draft) => {
-  const query = { page: 1, limit: 20, language: languageNumber(langOf(draft)), releaseType: 0 }
+  const query = { page: 1, limit: 20, language: languageNumber(langOf(draft)), releaseType }
   return $api.GET<Page<{ id: number }>>('release/releaseinfo/mine', query)
 }
 

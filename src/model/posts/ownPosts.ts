@@ -7,7 +7,7 @@ import { useLang, type Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
 import { ageOf, cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
-import { usePostList, withCards } from './marketPosts'
+import { releaseType, usePostList, withCards } from './marketPosts'
 import type { Release } from './release'
 
 /** One language of an own post, as lists and the overview show it. */
@@ -50,7 +50,7 @@ export function useOwnPosts(cardsIn = ownCards) {
   const [language, limit] = lang === 'cn' ? [0, 50] : [1, 20]
   return usePostList(
     async (page) => {
-      const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType: 0 })
+      const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType })
       return withCards(answer, (part) => cardsIn(part, lang))
     },
     { addressOf: covers[lang], shows: ['posts'], shared: true },

@@ -2,6 +2,7 @@ import { $api, expected, isLost, noSuchRecord, type ApiResponse } from '@/common
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
+import { translationService, unpaid } from './release'
 
 /** The payment for a translation. The server may make another one for the same part when it is asked again. */
 export interface TranslationPayment {
@@ -53,8 +54,10 @@ export async function readStanding({ releaseInfoId }: TranslationPayment): Promi
   const { code, msg, result } = await readRelease(releaseInfoId)
   if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
   const parts = [result?.releaseInfoCn, result?.releaseInfoMn]
-  if (parts.some((part) => part?.translationServiceStatus === 2)) return 'paid'
-  return parts.some((part) => part?.payment?.status === 1 || part?.translationServiceStatus === 3) ? 'waiting' : 'over'
+  if (parts.some((part) => part?.translationServiceStatus === translationService.atWork)) return 'paid'
+  return parts.some((part) => part?.payment?.status === unpaid || part?.translationServiceStatus === translationService.offered)
+    ? 'waiting'
+    : 'over'
 }
 
 interface Prepaid {

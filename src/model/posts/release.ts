@@ -11,15 +11,21 @@ export interface BrowseRegion {
   coordinate?: string
 }
 
+/** How a part comes to its translation: each change may be translated, one is being made, or one can be had for money. */
+export const translationService = { open: 1, atWork: 2, offered: 3 }
+
+/** The `status` of a payment that waits to be made */
+export const unpaid = 1
+
 /** One language of a post, as its publisher gets it. Without an id it has not been written yet. */
 export interface ReleaseInfo extends Partial<PostPart> {
   /** The post */
   releaseId?: number
   category?: { id: number }
   phone?: string
-  /** 1: each change may be translated; 2: a translation is being made; 3: a paid translation may be asked for */
+  /** See `translationService` */
   translationServiceStatus?: number
-  /** The translation's payment; with status 1 it waits to be paid */
+  /** For its translation */
   payment?: { id: number; status: number }
 }
 
@@ -47,8 +53,9 @@ export interface PartContent {
   submitted: boolean
 }
 
-/** 0: leave the other language as it is; 1: translate into it; 2: end the translation service */
-export type TranslationStatus = 0 | 1 | 2
+/** Whether a change is translated into the other language, or none will be any more. */
+export const toTranslate = { no: 0, yes: 1, never: 2 } as const
+export type TranslationStatus = (typeof toTranslate)[keyof typeof toTranslate]
 
 /** What the server takes for one language. */
 export interface PartForm {

@@ -3,6 +3,9 @@ import { $api } from '@/common/client/request'
 import type { Point } from '@/platform/mapPick'
 import type { Region } from '@/store/userinfoStore'
 
+/** The `level` of a county */
+export const countyLevel = 3
+
 /** The land that the app works in. Here a user is at home until he chooses a region. */
 export const rootRegion: Region = {
   id: 15,

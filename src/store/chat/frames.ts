@@ -1,5 +1,5 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
-import type { MsgItem } from './records'
+import { author, type MsgItem } from './records'
 
 /** Reads what came over the socket; what is no frame is nothing. */
 export function readFrame(text: unknown): MsgItem | undefined {
@@ -22,7 +22,7 @@ export function peerMessage(frame: MsgItem): MsgItem {
   const { fromUserId, fromRanchId, toRanchId, type, message, fileId, url, duration, createTime, id } = frame
   const { clientMessageId } = frame
   return {
-    uid: 1,
+    uid: author.peer,
     fromUserId,
     fromRanchId,
     toRanchId,
@@ -40,6 +40,6 @@ export function peerMessage(frame: MsgItem): MsgItem {
 /** A post's card as it came, for either side. */
 export function releaseCard(frame: MsgItem): MsgItem {
   const { toUserId, receiveUserId, releaseId, status } = frame
-  const uid = frame.type === 'RELEASE_BACK' ? 0 : 1
+  const uid = frame.type === 'RELEASE_BACK' ? author.user : author.peer
   return { ...peerMessage(frame), uid, toUserId, receiveUserId, releaseId, status }
 }

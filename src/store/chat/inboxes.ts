@@ -1,20 +1,21 @@
 import { computed, reactive, ref, toRaw } from 'vue'
 import { sameId } from '@/common/client/sameId'
 import { useKeeping, type Fresh } from './keeping'
-import { isSame, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
+import { author, isSame, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
 export const noChat = 3.1415926535
 
 const defaultPicture = '/static/myRole/touxiang.png'
 
+export const chatStatus = { opens: 0, closes: 1 } as const
+
 interface OpenedChat {
   currentStoreId: UserId
   toRanchId?: number
   storeName?: string
   storeImg?: string
-  /** 0: the chat opens, 1: it closes. */
-  status: 0 | 1
+  status: (typeof chatStatus)[keyof typeof chatStatus]
 }
 
 /** The signed-in user's conversations, filed by the pasture for which he has them, and kept on the phone. */
@@ -56,7 +57,7 @@ export function useInboxes() {
     const { inboxes, unwritten } = keeping.read(userId.value)
     message.value = inboxes
     unwritten.forEach(fileAgain)
-    if (openInbox) SET_CURRENTSTOREID({ status: 0, currentStoreId: currentStoreId.value, toRanchId: toRanchId.value })
+    if (openInbox) SET_CURRENTSTOREID({ status: chatStatus.opens, currentStoreId: currentStoreId.value, toRanchId: toRanchId.value })
     showBadge()
   }
 
@@ -65,7 +66,7 @@ export function useInboxes() {
     const [known] = talksWith(key, peer)
     const conversation = known ?? addConversation(key, { storeId: peer, storeName: '', storeImg: defaultPicture })
     if (!add(conversation, record, key)) return
-    if (record.uid === 1) conversation.unread += 1
+    if (record.uid === author.peer) conversation.unread += 1
   }
 
   /** The native message tab shows what waits for the user himself, never what waits for a pasture. */
@@ -131,8 +132,8 @@ export function useInboxes() {
   function SET_CURRENTSTOREID(chat: OpenedChat) {
     currentStoreId.value = chat.currentStoreId
     toRanchId.value = chat.toRanchId
-    openInbox = chat.status === 0 ? msgId(fromRanchId.value) : ''
-    if (chat.status === 1) return
+    openInbox = chat.status === chatStatus.opens ? msgId(fromRanchId.value) : ''
+    if (chat.status === chatStatus.closes) return
     const [known] = talksWith(openInbox, chat.currentStoreId)
     if (known) {
       known.unread = 0

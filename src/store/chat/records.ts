@@ -3,10 +3,13 @@ import { sameId } from '@/common/client/sameId'
 /** As a number or, out of a route, as its text */
 export type UserId = number | string
 
+/** Who wrote a message: the user, his peer, or the system. */
+export const author = { user: 0, peer: 1, system: 2 } as const
+
 /** One chat message: as a frame on the socket, in the stored conversation, and as a row of the chat page. */
 export interface MsgItem {
-  /** Who wrote it: 0 the user, 1 the peer, 2 a line of the system. */
-  uid?: 0 | 1 | 2
+  /** See `author` */
+  uid?: (typeof author)[keyof typeof author]
   id?: number
   clientMessageId?: string
   fromUserId?: UserId
@@ -21,11 +24,17 @@ export interface MsgItem {
   duration?: number
   createTime?: string
   releaseId?: number
+  /** Of a post's card, see `onShelf` */
   status?: number
   sendStatus?: 0
   /** Since when an own message waits for an open socket. Only on this phone: it is in no frame. */
   waiting?: number
 }
+
+/** The `status` of a card whose post is on the shelf */
+export const onShelf = 1
+
+export const isOwn = ({ uid }: Pick<MsgItem, 'uid'>) => uid === author.user
 
 /** All messages with one peer, oldest first. */
 export interface Conversation {
@@ -50,7 +59,7 @@ export const isSame = (one: MsgItem, other: MsgItem) =>
   (one.id !== undefined && one.id === other.id) ||
   (Boolean(one.clientMessageId) &&
     one.clientMessageId === other.clientMessageId &&
-    (one.uid === 0 ? other.uid === 0 : sameId(one.fromUserId, other.fromUserId)))
+    (isOwn(one) ? isOwn(other) : sameId(one.fromUserId, other.fromUserId)))
 
 export const unreadIn = (inbox?: Inbox) => (inbox?.messagesList ?? []).reduce((sum, { unread }) => sum + unread, 0)
 

@@ -6,7 +6,7 @@ import { usePage } from '@/common/page/usePage'
 import { versionOf } from '@/model/chat/cardFaces'
 import { ownEvaluation } from '@/model/chat/evaluation'
 import { cardOf, type ReleaseCard } from '@/store/chat/cards'
-import type { MsgItem } from '@/store/chat/records'
+import { isOwn, onShelf, type MsgItem } from '@/store/chat/records'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from '../texts'
 
@@ -20,7 +20,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
   const { send } = useSending()
   const users = useUserinfoStore()
   const card = computed(() => cardOf(record.value))
-  const isOwn = computed(() => record.value.uid === 0)
+  const own = computed(() => isOwn(record.value))
 
   const evaluate = (id: number) =>
     send(() => ownEvaluation(id), {
@@ -39,7 +39,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
 
   const note = computed(() => {
     if (askedFrom.has(key())) return t(texts.requestSent)
-    if (!isOwn.value || !card.value) return undefined
+    if (!own.value || !card.value) return undefined
     if (record.value.type === 'SCORE') return t(texts.requestSent)
     return record.value.type === 'ORDER' ? t(texts.orderRequestSent) : undefined
   })
@@ -47,7 +47,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
   const actions = computed(() => {
     const found = card.value
     const { type, status, fromUserId } = record.value
-    if (type === 'ORDER' && found?.kind === 'order' && !isOwn.value) {
+    if (type === 'ORDER' && found?.kind === 'order' && !own.value) {
       const { id } = found.card
       const report = {
         text: t(texts.report),
@@ -57,11 +57,17 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
       const evaluateOrder = { text: t(texts.evaluateOrder), press: () => open('/pages/msg/evaluate', { id, type: 'order' }) }
       return lang === 'cn' ? [report, evaluateOrder] : [evaluateOrder, report]
     }
-    if (type === 'SCORE' && found && !isOwn.value) {
+    if (type === 'SCORE' && found && !own.value) {
       const id = found.kind === 'post' ? versionOf(found.card, lang).part.id : Number(found.card && 'id' in found.card && found.card.id)
       return [{ text: t(texts.evaluate), press: () => evaluate(id) }]
     }
-    if (found?.kind !== 'post' || type === 'SCORE' || status !== 1 || askedFrom.has(key()) || !sameId(found.card.userId, users.userInfo.id))
+    if (
+      found?.kind !== 'post' ||
+      type === 'SCORE' ||
+      status !== onShelf ||
+      askedFrom.has(key()) ||
+      !sameId(found.card.userId, users.userInfo.id)
+    )
       return undefined
     return [{ text: t(texts.sendEvaluationRequest), press: () => askForEvaluation(found.card) }]
   })

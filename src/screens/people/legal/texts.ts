@@ -4,8 +4,6 @@ import policyMn from '../../../static/yinsizhengce/mn.html?raw'
 import agreementCn from '../../../static/yonghuxieyi/cn.html?raw'
 import agreementMn from '../../../static/yonghuxieyi/mn.html?raw'
 
-export type LegalText = 'agreement' | 'policy'
-
 export const titles = {
   agreement: { cn: '岚溪畜牧用户协议', mn: login.PromptPrivacyPolicy2.mn },
   policy: { cn: '隐私政策', mn: login.PromptPrivacyPolicy4.mn },

@@ -3,6 +3,7 @@ import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
+import { legalTypes, type LegalText } from '../legal/legalTypes'
 
 const { settings, login } = herdsman
 
@@ -22,7 +23,7 @@ interface SettingsRow {
 export function useSettingsRows(type: string): SettingsRow[] {
   const { lang } = useLang()
   const { open, say } = usePage()
-  const agreement = (kind: 0 | 1) => () => open('/pages/login/cn/userAgreement', { type: kind })
+  const legal = (text: LegalText) => () => open('/pages/login/cn/userAgreement', { type: legalTypes[text] })
   const row = (text: Bilingual, picture: string, does: SettingsRow['does']) => ({
     text,
     picture: `/static/systemSetting/${picture}.png`,
@@ -39,9 +40,9 @@ export function useSettingsRows(type: string): SettingsRow[] {
     open('/pages/herdsman/cn/my/systemSettings/SetLanguage', lang === 'mn' && type === 'pasture' ? { type } : {}),
   )
   const update = row({ cn: '系统更新', mn: settings.updateSystem.mn }, 'systemUpdate', () => say(updateElsewhere))
-  const protocol = row({ cn: '岚溪畜牧用户协议', mn: words.lanxiProtocol.mn }, 'about', agreement(0))
-  const privacy = row({ cn: '隐私政策', mn: login.PromptPrivacyPolicy4.mn }, 'systemHelp', agreement(1))
-  const about = row(settings.aboutApp, 'systemHelp', agreement(0))
+  const protocol = row({ cn: '岚溪畜牧用户协议', mn: words.lanxiProtocol.mn }, 'about', legal('agreement'))
+  const privacy = row({ cn: '隐私政策', mn: login.PromptPrivacyPolicy4.mn }, 'systemHelp', legal('policy'))
+  const about = row(settings.aboutApp, 'systemHelp', legal('agreement'))
   const feedback = row(settings.feedback, 'feedback', () => open('/pages/herdsman/cn/my/systemSettings/feedback1'))
   const contact = row(words.set.connnetUs, 'systemHelp', () => open('/pages/herdsman/cn/my/systemSettings/connectUs'))
   const cancel = row(words.set.cancelAccount, 'cancelAccount', 'cancelAccount')

@@ -13,7 +13,7 @@ import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
 import { changePost, createPost, findCreated, postsBefore, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
-import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
+import { contentForOther, unpaid, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
 
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
@@ -81,7 +81,7 @@ export function useAddPost() {
     if (isOfThis) toTheBeginning()
   })
   const waitingPayment = () =>
-    [post?.releaseInfoCn, post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === 1)
+    [post?.releaseInfoCn, post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === unpaid)
 
   const isSettled = useUnsettledPurchase()
   async function save(draft: Draft): Promise<ApiResponse<Release> | undefined> {

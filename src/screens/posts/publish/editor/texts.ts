@@ -1,6 +1,7 @@
 import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
+import { toTranslate } from '@/model/posts/release'
 
 const { editrelease, login, torelease } = herdsman
 
@@ -46,8 +47,8 @@ export const translation = {
   },
   /** In the order shown, with what each answer tells the server. */
   answers: [
-    { text: '终止服务', status: 2 },
-    { text: '否', status: 0 },
-    { text: '是', status: 1 },
+    { text: '终止服务', status: toTranslate.never },
+    { text: '否', status: toTranslate.no },
+    { text: '是', status: toTranslate.yes },
   ],
 } as const

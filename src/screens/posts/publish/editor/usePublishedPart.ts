@@ -3,7 +3,7 @@ import { fileIdsIn } from '@/common/client/fileIds'
 import type { Lang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
-import { partForm, readOwnPart, savePart, type TranslationStatus } from '@/model/posts/release'
+import { partForm, readOwnPart, savePart, toTranslate, translationService, type TranslationStatus } from '@/model/posts/release'
 import { useLeavePast } from './saving'
 import { publishedTexts } from './texts'
 import type { Writing } from './usePartEditor'
@@ -30,12 +30,12 @@ export function usePublishedPart(lang: Lang) {
     async begin() {
       const { result: part, ...state } = await readOwnPart(id, lang)
       if (!part?.category) return state
-      mayTranslate = part.translationServiceStatus === 1
+      mayTranslate = part.translationServiceStatus === translationService.open
       const images = fileIdsIn(part.images)
       return { ...state, result: { ...part, images, categoryId: part.category.id } }
     },
     async save(content) {
-      const status = mayTranslate ? await askToTranslate() : 0
+      const status = mayTranslate ? await askToTranslate() : toTranslate.no
       if (status === undefined) return undefined
       return whileWaiting(savePart(id, partForm(content, status)))
     },

@@ -8,7 +8,7 @@ import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { saveRegions } from '@/model/posts/newPost'
 import type { BrowseRegion } from '@/model/posts/release'
-import { hearRegion, namesOf, regionsAbove } from '@/model/regions/region'
+import { countyLevel, hearRegion, namesOf, regionsAbove } from '@/model/regions/region'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
@@ -42,7 +42,7 @@ export function useBrowseRegions() {
 
   /** A post is for the user's own county unless he says otherwise. */
   async function proposeCounty() {
-    const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= 3)
+    const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= countyLevel)
     if (!county[0] || isListed(county[0].id)) return
     list.value.push({ regionId: county[0].id, regionName: fullName(county), coordinate: userInfo.coordinate })
   }

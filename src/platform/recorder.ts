@@ -22,6 +22,8 @@ export interface Recorder {
   stop(): void
 }
 
+const folder = '_doc/recordings/'
+
 /** In milliseconds, from the stop until the clip is there */
 const patience = 5000
 
@@ -30,7 +32,11 @@ let stop = () => {}
 
 /** uni-app's own recorder takes no stop while it starts, and a late clip for that of the next recording. */
 const phoneRecorder: Recorder = {
-  listen: (all) => void (events = all),
+  listen(all) {
+    events = all
+    // What an earlier run of the app has recorded
+    plus.io.resolveLocalFileSystemURL(folder, (old) => old.removeRecursively())
+  },
   start(longest, format = 'mp3') {
     const device = plus.audio.getRecorder()
     let waiting = setTimeout(() => stop(), longest * 1000)
@@ -49,9 +55,7 @@ const phoneRecorder: Recorder = {
       stop = () => {}
       device.stop()
     }
-    // uni-app empties folders of this name at each start.
-    const filename = '_doc/uniapp_temp_recorder/'
-    device.record({ format, filename }, (tempFilePath) => end(() => events.onStop({ tempFilePath })), fail)
+    device.record({ format, filename: folder }, (tempFilePath) => end(() => events.onStop({ tempFilePath })), fail)
     events.onStart()
   },
   stop: () => stop(),

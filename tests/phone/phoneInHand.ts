@@ -2,14 +2,14 @@ import type { BrowserContext, Locator, Page } from '@playwright/test'
 import { readFileSync, statSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
-import { expect as soonExpect } from '../journey'
+import { expect as hasty } from '../journey'
 import { Line } from './line'
 import { Microphone } from './microphone'
 import { Phone, withRest, type Call, type Parts, type PhoneInUse } from './phone'
 import { openWebView } from './webView'
 
-/** Whatever it is, a busy machine plays a phone slowly. */
-export const expect = soonExpect.configure({ timeout: 15_000 })
+/** A busy machine plays a phone slowly. */
+export const expect = hasty.configure({ timeout: 15_000 })
 
 interface WebView {
   id: string
@@ -26,10 +26,10 @@ interface Question {
   answer(at: number): void
 }
 
+type Uploaded = (task: object, status: number) => void
+
 /** Sooner the next tap would be the second one of a double. */
 const aMoment = () => pause(450)
-
-type Uploaded = (task: object, status: number) => void
 
 const file = (path: string) => `file://${resolve(path)}`
 const local = (path: string) => path.replace(/^file:\/\//, '')

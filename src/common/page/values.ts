@@ -1,6 +1,7 @@
 import type { Route } from './route'
 
-type Herd = 'livestockTypeId' | 'group'
+/** A herd comes whole, or by its id and name. */
+type Herd = 'livestockTypeId' | 'group' | 'groupId' | 'title'
 type Herds = 'livestockTypeId' | 'viewType' | 'groupId' | 'selectList'
 type Animals = Herd | 'viewType' | 'excludeGroupId' | 'livestockVarietyId' | 'selectList'
 type ChosenAnimals = 'livestockTypeId' | 'list'
@@ -103,7 +104,7 @@ export type PageValues = ByRoute<{
   '/pages/pasture/cn/MyAnimal/cattles': Herd
   '/pages/pasture/cn/MyAnimal/ofcattle': Herd
   '/pages/pasture/cn/livestock/livestockGroup': Herd
-  '/pages/pasture/cn/livestock/addLivestock': Herd | 'groupId'
+  '/pages/pasture/cn/livestock/addLivestock': Herd
   '/pages/pasture/cn/livestock/addLivestockGroup': Herd
   '/pages/pasture/mn/My/livestock/addSelect': Herd
   '/pages/pasture/cn/MyAnimal/stration': 'livestock' | 'group'

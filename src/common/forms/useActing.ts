@@ -27,7 +27,7 @@ export interface Action<T = unknown, A = unknown> extends Then<T> {
  */
 export function useActing() {
   const page = usePage()
-  const { sending: acting, send, isOut } = useSending()
+  const { sending: acting, send, lastTry } = useSending()
 
   async function answerTo(question: Question) {
     const { text, title, ...answers } = typeof question === 'object' && 'text' in question ? question : { text: question }
@@ -44,5 +44,5 @@ export function useActing() {
   }
 
   const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)
-  return { acting, act, isOut }
+  return { acting, act, lastTry }
 }

@@ -59,10 +59,11 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   }
   /** The request is out: whatever the user does, the server has it. */
   let isOut = false
+  let answerLost = false
   let left = false
   askBeforeLeaving(
     () => files.unsent() || (changed() && !form.keptBelow),
-    () => isOut,
+    () => (isOut ? 'out' : answerLost ? 'unclear' : undefined),
     form.backPages,
   )
   onUnmounted(() => (left = true))
@@ -91,8 +92,6 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     if (wrong) page.say(wrong, 2000)
     return !wrong
   }
-
-  let answerLost = false
 
   async function deliver() {
     if (!(await isComplete())) return

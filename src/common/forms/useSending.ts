@@ -2,6 +2,7 @@ import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
 import { isLost, loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
+import type { LastTry } from '@/common/page/leaving'
 import { endTelling, say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
@@ -80,7 +81,8 @@ export function useSending() {
     }
   }
 
-  return { sending, send, isOut: () => isOut }
+  const lastTry = (): LastTry => (isOut ? 'out' : unclear ? 'unclear' : undefined)
+  return { sending, send, lastTry }
 }
 
 /** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */

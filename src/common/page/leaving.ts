@@ -1,27 +1,30 @@
 import { onLoad, onUnload } from '@dcloudio/uni-app'
 import { onUnmounted } from 'vue'
-import { leaveSending, leaveUnsaved, stillSending } from '@/common/texts/leaving'
+import { leaveSending, leaveUnclear, leaveUnsaved, stillSending } from '@/common/texts/leaving'
 import { guardPage } from './layers'
 import { say } from './messages'
 import { goBack, isGoingBack, resultTaker } from './pages'
 import type { Route } from './route'
 import { usePage } from './usePage'
 
+/** How the last try to send something stands: the server may be doing it, or nobody knows what came of it. */
+export type LastTry = 'out' | 'unclear' | undefined
+
 /**
  * Asks before the user goes back, by so many pages, from one that holds something unsaved, or is sending it. Whoever leaves
  * while it is sent hears how it ended.
  */
-export function askBeforeLeaving(unsaved: () => boolean, isSending: () => boolean, pages?: number) {
+export function askBeforeLeaving(unsaved: () => boolean, lastTry: () => LastTry = () => undefined, pages?: number) {
   const page = usePage()
   let sure = false
   guardPage(() => !sure && unsaved(), askAndLeave)
-  onUnmounted(() => isSending() && say(stillSending))
+  onUnmounted(() => lastTry() === 'out' && say(stillSending))
 
   async function askAndLeave() {
-    const wasSending = isSending()
-    const yes = await page.ask(wasSending ? leaveSending : leaveUnsaved)
+    const before = lastTry()
+    const yes = await page.ask(before ? { out: leaveSending, unclear: leaveUnclear }[before] : leaveUnsaved)
     // On phones no code can close this question. Once the server has answered, the page does what follows from that.
-    sure = yes && wasSending === isSending()
+    sure = yes && before === lastTry()
     if (sure) await goBack(pages)
   }
 }

@@ -7,7 +7,7 @@ import { mayHaveArrived, notGoneOn } from '@/common/texts/failures'
 import { withReason } from '@/common/texts/fill'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
-import { askBeforeLeaving } from './leaving'
+import { askBeforeLeaving, type LastTry } from './leaving'
 import { retire, speakHere, type MessageHost } from './messages'
 import { usePage } from './usePage'
 
@@ -22,14 +22,14 @@ vi.mock('@dcloudio/uni-app', () => ({
 const settle = () => vi.advanceTimersByTimeAsync(0)
 
 /** A page on top that sends something, and answers when it is told to. */
-function screen(unsaved = false, isSending = () => false) {
+function screen(unsaved = false, lastTry?: () => LastTry) {
   const page = { $: undefined as unknown }
   let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
   const app = createApp({
     setup() {
       page.$ = getCurrentInstance()
       made = { ...usePage(), ...useSending() }
-      askBeforeLeaving(() => unsaved, isSending, 1)
+      askBeforeLeaving(() => unsaved, lastTry, 1)
       return () => null
     },
   })
@@ -123,20 +123,20 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   expect(opened).toEqual(['back'])
 })
 
-it('stays when the answer was faster than the yes to leaving while it is sent', async () => {
+it('stays when the answer was faster, or lost sooner, than the yes to leaving while it is sent', async () => {
   let answer!: (said: { confirm: boolean }) => void
   vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
-  let isSending = true
-  screen(true, () => isSending)
+  let lastTry: LastTry
+  screen(true, () => lastTry)
   stack.unshift({ $: {} })
-  for (const arrivesFirst of [true, false]) {
-    isSending = true
+  for (const meanwhile of [undefined, 'unclear', 'out'] as const) {
+    lastTry = 'out'
     expect(staysOnBack()).toBe(true)
     await settle()
-    isSending = !arrivesFirst
+    lastTry = meanwhile
     answer({ confirm: true })
     await settle()
-    expect(opened).toEqual(arrivesFirst ? [] : ['back'])
+    expect(opened).toEqual(meanwhile === 'out' ? ['back'] : [])
   }
 })
 

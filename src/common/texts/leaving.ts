@@ -9,6 +9,12 @@ export const leaveSending = {
   mn: 'ᠲᠤᠰᠢᠶᠠᠵᠤ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠦᠭᠡᠢ ᠪᠣᠯ ᠪᠢᠴᠢᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠠᠯᠳᠠᠭᠳᠠᠨ᠎ᠠ᠃ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
 }
 
+/** Asked who leaves while nothing tells whether it arrived. */
+export const leaveUnclear = {
+  cn: '上次提交没有收到答复，内容可能已经送达。确定离开吗？',
+  mn: 'ᠤᠷᠢᠳᠠ ᠲᠤᠰᠢᠶᠠᠭᠰᠠᠨ ᠳᠤ ᠬᠠᠷᠢᠭᠤ ᠢᠷᠡᠭᠰᠡᠨ ᠦᠭᠡᠢ᠂ ᠠᠭᠤᠯᠭ᠎ᠠ ᠨᠢ ᠬᠦᠷᠦᠭᠰᠡᠨ ᠪᠠᠢᠵᠤ ᠪᠣᠯᠤᠨ᠎ᠠ᠃ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
+}
+
 /** Asked before a second try, where nothing tells whether the first one arrived. */
 export const sendAgain = {
   cn: '上次提交没有收到答复，内容可能已经送达。仍要再次提交吗？',

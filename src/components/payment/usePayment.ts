@@ -117,13 +117,22 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (isOpen(payment) && (await settle(payment).catch(() => undefined)) === false) closePayment(payment)
   }
 
+  /** Tells so when there is nothing more to pay. */
+  async function isPaid(payment: TranslationPayment) {
+    if (made.has(payment.id)) say(texts.underWay, 2500)
+    else if ((await whileWaiting(readStanding(payment))) === 'paid') await arrived(payment.id)
+    else return false
+    return true
+  }
+
   async function androidPay(payment: TranslationPayment) {
     const before = openPaymentFor(payment.releaseInfoId)
     if (before && !(await ask(fillBoth(texts.payAgain, before.id, support.phone)))) return
     const apps = await paymentApps().catch(() => [])
     if (!apps.length) return tell(texts.noApps)
     const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
-    if (!app) return
+    // The money of the last time may have come meanwhile.
+    if (!app || (await isPaid(payment))) return
     const order = await whileWaiting(getOrderInfo(payment.id, app))
     await here()
     const open = openPayment(payment)
@@ -142,8 +151,7 @@ export function usePayment(paid: (paymentId: number) => void) {
   async function pay(payment: TranslationPayment) {
     try {
       await whileWaiting(restoring)
-      if (made.has(payment.id)) return say(texts.underWay, 2500)
-      if ((await whileWaiting(readStanding(payment))) === 'paid') return await arrived(payment.id)
+      if (await isPaid(payment)) return
       await here()
       await (apple ? iOSPay(payment) : androidPay(payment))
     } catch (error) {

@@ -7,7 +7,7 @@ import { chatStatus, noChat } from '@/store/chat/inboxes'
 import type { Unsent } from '@/store/chat/outbox'
 import type { MsgItem, UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'
-import { findUploads, uploads, type Upload } from './uploads'
+import { findUploads, uploadsTo, type Upload } from './uploads'
 
 /** A message as the page shows it. */
 export interface TalkRow {
@@ -52,10 +52,10 @@ export function useTalk(peer: UserId, storeName: string) {
   const showLast = () => (first.value = Math.max(0, messages.value.length - portion))
   showLast()
 
-  const isHere = (one: Unsent | Upload) => one.ranchId === ranchId && sameId(one.record.toUserId, peer)
+  const isHere = (one: Unsent) => one.ranchId === ranchId && sameId(one.record.toUserId, peer)
   /** A word to somebody who is called is part of no talk. */
   const unsent = computed(() => chat.unsent.filter((one) => isHere(one) && one.record.type !== 'NOTICE'))
-  const loading = computed(() => uploads.filter((one) => isHere(one) && sameId(one.userId, chat.userId)))
+  const loading = computed(() => uploadsTo(peer, ranchId))
 
   const rows = computed<TalkRow[]>(() => {
     const rows: TalkRow[] = messages.value.slice(first.value).map((record, at) => ({

@@ -2,9 +2,9 @@ import { createPinia, setActivePinia } from 'pinia'
 import { expect, it, vi } from 'vitest'
 import { useWebsocketStore } from '@/store/websocketStore'
 import { newPhone, server } from '../../../tests/chat/sockets'
-import { findUploads, sendFile, uploads } from './uploads'
+import { dropUploadsTo, findUploads, sendFile, uploads } from './uploads'
 
-it('sends a picture that met no network with the next connection, and keeps a refused one for the next start', async () => {
+it('sends a picture that met no network with the next connection, and keeps a refused one for the next start, or until its talk is deleted', async () => {
   setActivePinia(createPinia())
   newPhone()
   const chat = useWebsocketStore()
@@ -33,4 +33,9 @@ it('sends a picture that met no network with the next connection, and keeps a re
   findUploads()
   findUploads()
   expect(uploads).toMatchObject([{ record: { url: 'b.png' }, failed: true }])
+
+  uploads.splice(0)
+  dropUploadsTo(2, 0)
+  findUploads()
+  expect(uploads).toEqual([])
 })

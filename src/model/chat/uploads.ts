@@ -45,6 +45,10 @@ export function findUploads() {
   }
 }
 
+/** What its user has on the way to somebody: from a pasture, or from himself */
+export const uploadsTo = (peer: UserId, ranchId: number) =>
+  uploads.filter((one) => one.ranchId === ranchId && sameId(one.record.toUserId, peer) && sameId(one.userId, useWebsocketStore().userId))
+
 const ways = {
   PICTURE: { kind: 'image', message: '图片', refused: uploadRefused },
   AUDIO: { kind: 'audio', message: '语音', refused: clipNotUploaded },
@@ -99,6 +103,12 @@ export function dropUpload(upload: Upload) {
   uploads.splice(at, 1)
   keepUploads(upload.userId)
   if (upload.saved) removeSavedFile(upload.saved)
+}
+
+/** Whoever deletes a conversation sends nothing more in it. */
+export function dropUploadsTo(peer: UserId, ranchId: number) {
+  findUploads()
+  uploadsTo(peer, ranchId).forEach(dropUpload)
 }
 
 export async function tryUpload(upload: Upload): Promise<void> {

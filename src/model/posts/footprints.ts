@@ -1,6 +1,8 @@
 import { changes } from '@/common/client/changes'
+import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
+import { rowWithId } from '@/common/records/rowWithId'
 
 /** What a publisher tells of his goods later on. */
 export interface Footprint {
@@ -19,8 +21,8 @@ export const readFootprints = (partId: number, lang: Lang) =>
 /** How many the publisher gets at once. */
 export const footprintsPage = 10
 
-export const readOwnFootprints = (partId: number, lang: Lang, page: number) =>
-  $api.GET<Page<Footprint>>(path, { page, limit: footprintsPage, releaseInfoId: partId, language: languageNumber(lang) })
+export const readOwnFootprints = (partId: number, lang: Lang, page: number, limit = footprintsPage) =>
+  $api.GET<Page<Footprint>>(path, { page, limit, releaseInfoId: partId, language: languageNumber(lang) })
 
 export interface NewFootprint {
   contentCn: string
@@ -32,4 +34,8 @@ export interface NewFootprint {
 export const addFootprint = (partId: number, { images, ...contents }: NewFootprint) =>
   changes('footprints', $api.POST(path, { releaseInfoId: partId, ...contents, images: JSON.stringify(images) }))
 
-export const deleteFootprint = (id: number) => changes('footprints', $api.DELETE(`${path}/${id}`))
+export const deleteFootprint = (id: number, partId: number, lang: Lang) =>
+  changes(
+    'footprints',
+    ending($api.DELETE(`${path}/${id}`), () => rowWithId(id, (page, limit) => readOwnFootprints(partId, lang, page, limit))),
+  )

@@ -5,10 +5,7 @@ import { usePage } from '@/common/page/usePage'
 export function useHandingBack(ids: () => number[]) {
   const { giveBack } = usePage()
   let given = ids().join()
-  askBeforeLeaving(
-    () => ids().join() !== given,
-    () => false,
-  )
+  askBeforeLeaving(() => ids().join() !== given)
 
   return (chosen: unknown) => {
     given = ids().join()

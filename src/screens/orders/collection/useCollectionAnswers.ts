@@ -17,7 +17,7 @@ import { answered, texts } from './texts'
 export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequest>>) {
   const { t } = useLang()
   const { say } = usePage()
-  const { acting, act, isOut } = useActing()
+  const { acting, act, lastTry } = useActing()
   /** Takes the password, while it is asked for */
   const takePassword = shallowRef<(password?: string) => void>()
 
@@ -60,5 +60,5 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     return [button('noMoney', () => missMoney(request), 'danger'), button('money', () => takeMoney(request))]
   }
 
-  return { takePassword, buttonsFor, isOut }
+  return { takePassword, buttonsFor, lastTry }
 }

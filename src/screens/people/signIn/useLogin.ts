@@ -1,5 +1,4 @@
 import { ref, watch } from 'vue'
-import { Reported } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { general } from '@/common/texts/general'
@@ -37,10 +36,12 @@ export function useLogin() {
   function loginWith(provider: Provider) {
     return enter(
       async () => {
+        let gaveUp = false
         const identity = await signInWith(provider).catch((error: unknown) => {
-          if (provider === 'apple' || error instanceof GivenUp) throw new Reported('given up')
+          gaveUp = provider === 'apple' || error instanceof GivenUp
         })
-        return identity ? signIn.with(provider, identity) : { code: -1, msg: '' }
+        if (gaveUp) return undefined
+        return identity ? signIn.with(provider, identity) : { code: 1, msg: '' }
       },
       systemLanguage.value === 'cn' ? general.loading.cn : '',
     )

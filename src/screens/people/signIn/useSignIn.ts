@@ -16,12 +16,12 @@ export function useSignIn(failed = texts.loginFailed) {
   const { here, open, whileWaiting } = usePage()
   const { sending, send } = useSending()
 
-  function enter(request: () => Promise<ApiResponse<Account>>, title = '') {
+  function enter(request: () => Promise<ApiResponse<Account> | undefined>, title = '') {
     const finish = beginSignIn()
-    async function ask(): Promise<ApiResponse<Account>> {
+    async function ask(): Promise<ApiResponse<Account> | undefined> {
       const answer = await whileWaiting(request(), title)
       // An answer without its user lets nobody in.
-      return answer.code === 0 && !answer.result ? { code: 1, msg: '' } : answer
+      return answer?.code === 0 && !answer.result ? { code: 1, msg: '' } : answer
     }
     return send(ask, {
       async done(user) {

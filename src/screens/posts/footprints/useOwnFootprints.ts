@@ -15,7 +15,7 @@ export function useOwnFootprints(partId: number) {
   const del = ({ id }: Footprint) =>
     act({
       ask: { text: texts.askDelete, title: words.tips, danger: true },
-      send: () => deleteFootprint(id),
+      send: () => deleteFootprint(id, partId, lang),
       done: texts.deleted,
       failed: withReason(texts.notDeleted),
     })

@@ -32,8 +32,8 @@ export function useAddPost() {
   const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
-  const { sending, send, isOut } = useSending()
-  askBeforeLeaving(() => unsaved, isOut)
+  const { sending, send, lastTry } = useSending()
+  askBeforeLeaving(() => unsaved, lastTry)
 
   function write(part: Lang) {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]

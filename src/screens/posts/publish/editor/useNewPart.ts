@@ -38,8 +38,8 @@ export function useNewPart(lang: Lang): Writing {
     correct: (_, content) => savePart(partId, partForm(content, 0)),
   })
 
-  async function save(content: PartContent): Promise<ApiResponse> {
-    if (!(await isSettled(partId))) return { code: -1, msg: '' }
+  async function save(content: PartContent): Promise<ApiResponse | undefined> {
+    if (!(await isSettled(partId))) return undefined
     return create(content)
   }
 

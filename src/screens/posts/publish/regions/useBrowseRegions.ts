@@ -61,8 +61,8 @@ export function useBrowseRegions() {
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))
   let saved = ids().join()
-  const { send, isOut } = useSending()
-  askBeforeLeaving(() => ids().join() !== saved, isOut)
+  const { send, lastTry } = useSending()
+  askBeforeLeaving(() => ids().join() !== saved, lastTry)
 
   function save() {
     if (!list.value.length) return say(texts.chooseRegions)

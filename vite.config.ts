@@ -2,6 +2,7 @@ import uni from '@dcloudio/vite-plugin-uni'
 import { defineConfig } from 'vite'
 import { compactRoutes } from './scripts/build/compactRoutes'
 import { compileAhead } from './scripts/build/compileAhead'
+import { endFading } from './scripts/build/endFading'
 import { keepAtHome } from './scripts/build/keepAtHome'
 import { licences } from './scripts/build/licences'
 import { oldEngines } from './scripts/build/oldEngines'
@@ -22,6 +23,7 @@ export default defineConfig({
     uni(),
     compactRoutes(),
     keepAtHome(),
+    endFading(),
     oldEngines(),
     retryStyles(),
     runWhenNeeded(),

@@ -9,6 +9,8 @@ export const texts = {
   hidden: { cn: '其中%1头不在当前列表', mn: 'ᠡᠭᠦᠨ ᠡᠴᠡ %1 ᠮᠠᠯ ᠡᠨᠡ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ ᠳᠤ ᠦᠭᠡᠢ' },
   /** Followed by the reason */
   partly: { cn: '%1头已完成，%2头未完成。%3', mn: '%1 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠪᠡ᠂ %2 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠦᠭᠡ ᠦᠭᠡᠢ᠃ %3' },
+  /** Why, when nobody has refused it */
+  changed: { cn: '牲畜状态已变更', mn: 'ᠮᠠᠯ ᠤᠨ ᠪᠠᠢᠳᠠᠯ ᠨᠢ ᠬᠤᠪᠢᠷᠠᠭᠰᠠᠨ' },
   some: { cn: '%1头已完成', mn: '%1 ᠮᠠᠯ ᠲᠡᠭᠦᠰᠪᠡ' },
   ungrouped: { cn: '未分组', mn: pasture.unGroupedLivestocks.mn },
 }

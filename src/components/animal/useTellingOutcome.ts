@@ -1,3 +1,4 @@
+import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
@@ -9,9 +10,10 @@ import { texts } from './texts'
  * the reason when there was nothing to do.
  */
 export function useTellingOutcome() {
+  const { t } = useLang()
   const { say, sayDone } = usePage()
   return ({ done, left, why }: Outcome, allDone: Bilingual, chosen: number) =>
     left.length
-      ? say(done.length ? fillBoth(texts.partly, done.length, left.length, why) : why, 4000)
+      ? say(done.length ? fillBoth(texts.partly, done.length, left.length, why || t(texts.changed)) : why, 4000)
       : sayDone(done.length < chosen ? fillBoth(texts.some, done.length) : allDone)
 }

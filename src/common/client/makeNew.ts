@@ -6,10 +6,11 @@ interface Listed {
   id: number
 }
 
-interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
+interface Among<T, W> extends Omit<Making<T, W>, 'find'> {
   /** Reads the rows among which a new record comes to stand */
-  rows(written: W): Promise<ApiResponse<{ list: T[] }>>
-  isMadeFrom(row: T, written: W): boolean
+  rows(written: W): Promise<ApiResponse<{ list: Listed[] }>>
+  /** Looks for the record among the rows that are new */
+  find(sent: W, isNew: (row: Listed) => boolean): Promise<ApiResponse<T | undefined>>
 }
 
 /**
@@ -17,14 +18,10 @@ interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
  * is corrected between two tries may be looked for among other rows, so each text has its own. What was made need not come with
  * the answer.
  */
-export function makeNew<T extends Listed, W>({ rows, isMadeFrom, ...how }: New<T, W>) {
+export function makeAmong<T, W>({ rows, find, ...how }: Among<T, W>) {
   const before = new Map<string, Set<number>>()
   const rowsBefore = (written: W) => before.get(JSON.stringify(written))
-  const create = makeOnce<T, W>({
-    ...how,
-    find: (written) =>
-      resultAs(rows(written), ({ list }) => list.find((row) => !rowsBefore(written)?.has(row.id) && isMadeFrom(row, written))),
-  })
+  const create = makeOnce<T, W>({ ...how, find: (sent) => find(sent, ({ id }) => !rowsBefore(sent)?.has(id)) })
 
   return async (written: W): Promise<ApiResponse<T>> => {
     if (!rowsBefore(written)) {
@@ -37,3 +34,15 @@ export function makeNew<T extends Listed, W>({ rows, isMadeFrom, ...how }: New<T
     return made
   }
 }
+
+interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
+  rows(written: W): Promise<ApiResponse<{ list: T[] }>>
+  isMadeFrom(row: T, written: W): boolean
+}
+
+/** The same where the rows are the records. */
+export const makeNew = <T extends Listed, W>({ isMadeFrom, ...how }: New<T, W>) =>
+  makeAmong<T, W>({
+    ...how,
+    find: (sent, isNew) => resultAs(how.rows(sent), ({ list }) => list.find((row) => isNew(row) && isMadeFrom(row, sent))),
+  })

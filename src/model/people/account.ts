@@ -20,6 +20,9 @@ export interface Account extends LoginRecord {
 /** How the main server knows this app. */
 const system = 'lanxi'
 
+/** Its `type` for accounts of WeChat */
+const weixinType = 0
+
 /** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
 export const plain = (mobile: string) => codeIn(mobile).replace(/-/g, '').replace(/^\+86/, '')
 
@@ -39,7 +42,7 @@ export const signIn = {
     ask<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>
     provider === 'weixin'
-      ? ask<Account>('user/auth/third/login', { type: 0, openId, accessToken: token, system }, 'JSON')
+      ? ask<Account>('user/auth/third/login', { type: weixinType, openId, accessToken: token, system }, 'JSON')
       : ask<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
 }
 
@@ -67,8 +70,11 @@ export const mobileNumber = {
 
 export const weixin = {
   bind: ({ openId, token }: Identity) =>
-    changes('account', expected($api.POST<Weixin>('user/user/third/bind', { type: 0, system, openId, accessToken: token }, 'JSON'))),
-  unbind: () => changes('account', $api.POST(`user/user/third/unbinding?type=0`)),
+    changes(
+      'account',
+      expected($api.POST<Weixin>('user/user/third/bind', { type: weixinType, system, openId, accessToken: token }, 'JSON')),
+    ),
+  unbind: () => changes('account', $api.POST(`user/user/third/unbinding?type=${weixinType}`)),
 }
 
 export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>

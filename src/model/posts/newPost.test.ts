@@ -3,7 +3,7 @@ import { setToken } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
-import { changePost, createPost, findCreated, postsBefore, type Draft } from './newPost'
+import { changePost, createPost, findCreated, newestOwn, type Draft } from './newPost'
 
 let running: Running
 
@@ -30,11 +30,12 @@ it('tells posts apart that hold nothing but pictures', async () => {
   const sent = draft(first!)
   // An old twin is no answer to what was sent now.
   await createPost(sent)
-  const before = (await postsBefore(sent)).result!
-  expect((await findCreated(sent, before)).result).toBeUndefined()
+  const before = (await newestOwn(sent)).result!.list.map(({ id }) => id)
+  const isNew = ({ id }: { id: number }) => !before.includes(id)
+  expect((await findCreated(sent, isNew)).result).toBeUndefined()
   const created = (await createPost(sent)).result!
-  expect((await findCreated(sent, before)).result?.id).toBe(created.id)
-  expect((await findCreated(draft(second!), before)).result).toBeUndefined()
+  expect((await findCreated(sent, isNew)).result?.id).toBe(created.id)
+  expect((await findCreated(draft(second!), isNew)).result).toBeUndefined()
 
   // A change goes to the language that was changed.
   expect(await changePost(created, sent, draft(second!))).toMatchObject({ code: 0 })

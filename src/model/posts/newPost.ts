@@ -1,5 +1,4 @@
 import { changes } from '@/common/client/changes'
-import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 import { releaseType } from './marketPosts'
@@ -72,20 +71,18 @@ const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: nu
 
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 
-const newestOwn = (draft: Draft) => {
+/** The user's newest posts, by their parts in the draft's language */
+export const newestOwn = (draft: Draft) => {
   const query = { page: 1, limit: 20, language: languageNumber(langOf(draft)), releaseType }
   return $api.GET<Page<{ id: number }>>('release/releaseinfo/mine', query)
 }
 
-/** The posts that were there before this draft is published: none of them can come of it. */
-export const postsBefore = (draft: Draft) => resultAs(newestOwn(draft), ({ list }) => list.map(({ id }) => id))
-
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
-export async function findCreated(draft: Draft, before: number[]): Promise<ApiResponse<Release | undefined>> {
+export async function findCreated(draft: Draft, isNew: (part: { id: number }) => boolean): Promise<ApiResponse<Release | undefined>> {
   const lang = langOf(draft)
   const { result: mine, ...answer } = await newestOwn(draft)
   for (const { id } of mine?.list ?? []) {
-    if (before.includes(id)) continue
+    if (!isNew({ id })) continue
     const part = await readOwnPart(id, lang)
     if (part.code !== 0) return { ...part, result: undefined }
     if (part.result && says(part.result, draft.categoryId, draft[`${lang}Info`]!)) return readRelease(id)

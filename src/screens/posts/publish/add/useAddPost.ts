@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
-import { makeOnce } from '@/common/client/makeOnce'
-import { reported, type ApiResponse } from '@/common/client/request'
+import { makeAmong } from '@/common/client/makeNew'
+import type { ApiResponse } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useLang, type Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
@@ -11,7 +11,7 @@ import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
-import { changePost, createPost, findCreated, postsBefore, type Draft } from '@/model/posts/newPost'
+import { changePost, createPost, findCreated, newestOwn, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
 import { contentForOther, unpaid, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
@@ -61,16 +61,13 @@ export function useAddPost() {
   let post: Release | undefined
   /** What the server has taken of it */
   let taken: Draft
-  let before: number[] = []
-  const create = makeOnce<Release, Draft>({
-    async make(draft) {
-      const { result, ...refusal } = (await postsBefore(draft).catch(reported)) ?? { code: -1, msg: '' }
-      if (!result) return { ...refusal, unsure: false }
-      before = result
+  const create = makeAmong<Release, Draft>({
+    rows: newestOwn,
+    make(draft) {
       taken = draft
       return createPost(draft)
     },
-    find: (draft) => findCreated(draft, before),
+    find: findCreated,
     correct: (made, draft) => changePost(made, taken, draft),
   })
 

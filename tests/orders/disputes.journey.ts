@@ -69,7 +69,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await press(steps.refuse)
     await field(refusal.amount).fill('1,500')
     await press(refusal.submit)
-    await expect(page.getByText(refusal.noAmount[lang])).toBeVisible()
+    await expect(page.getByText(general.wrongNumber[lang])).toBeVisible()
     expect(animal.pair).toBe('4-4')
     await field(refusal.amount).fill('150元')
     await press(refusal.submit)

@@ -130,7 +130,7 @@ test('a price that is corrected key by key is asked about, and the animal sold, 
   await page.keyboard.type('1,200')
   await pickDay(page)
   await press(page, '提交')
-  await expect(page.getByText('请填写完整').last()).toBeVisible()
+  await expect(page.getByText('请输入正确的数字').last()).toBeVisible()
   await expect(deposit).toHaveValue('1,200')
   await deposit.fill('')
   await deposit.pressSequentially('0150。555')

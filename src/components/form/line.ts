@@ -1,12 +1,18 @@
-import { inject, provide, ref, watchEffect, type InjectionKey, type Ref } from 'vue'
+import { inject, provide, reactive, watchEffect, type InjectionKey } from 'vue'
+import { numberIn } from '@/common/number'
 
-/** The line that a widget stands in: whether its answer is short. Two such lines share the height of a Mongolian page. */
-const key: InjectionKey<Ref<boolean>> = Symbol('line')
+/** What a widget tells the line that it stands in. */
+interface Answer {
+  /** Two such lines share the height of a Mongolian page. */
+  isShort: boolean
+  isNoNumber: boolean
+}
+const key: InjectionKey<Answer> = Symbol('line')
 
 export function provideLine() {
-  const isShort = ref(false)
-  provide(key, isShort)
-  return isShort
+  const answer = reactive({ isShort: false, isNoNumber: false })
+  provide(key, answer)
+  return answer
 }
 
 /** Whether a widget is the answer of a line: then it may have the class `whole-line`. */
@@ -14,6 +20,16 @@ export const isAnswer = () => Boolean(inject(key, undefined))
 
 /** A widget whose answers are mostly short tells the line of each. In a column a Chinese character is as long as three letters. */
 export function answerShortly(answer: () => string) {
-  const isShort = inject(key, undefined)
-  if (isShort) watchEffect(() => (isShort.value = answer().replace(/[\u3000-\u9fff]/g, '   ').length < 40))
+  const line = inject(key, undefined)
+  if (line) watchEffect(() => (line.isShort = answer().replace(/[\u3000-\u9fff]/g, '   ').length < 40))
+}
+
+/** A field for a number tells whether something else is written in it. */
+export function answerNumber(written: () => string) {
+  const line = inject(key, undefined)
+  if (!line) return
+  watchEffect((onCleanup) => {
+    line.isNoNumber = Boolean(written().trim()) && numberIn(written()) === undefined
+    onCleanup(() => (line.isNoNumber = false))
+  })
 }

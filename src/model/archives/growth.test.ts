@@ -12,5 +12,6 @@ it.each([
 it.each([
   ['50', '10', '55.00'],
   ['50', '', '50.00'],
+  ['50', '10%', '0'],
   ['0', '10', '0'],
 ])('%s and %s percent make %s', (from, percent, weight) => expect(grownWeight(from, percent)).toBe(weight))

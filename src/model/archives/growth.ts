@@ -9,8 +9,8 @@ export function growthRate(from: string, to: string): string {
   return before && after ? (((after - before) / before) * 100).toFixed(2) : '0'
 }
 
-/** What it weighs once it has grown by so many percent. */
+/** What it weighs once it has grown by so many percent; 0 when these are no number. */
 export function grownWeight(from: string, percent: string): string {
-  const before = number(from)
-  return before ? (before * (1 + number(percent) / 100)).toFixed(2) : '0'
+  const [before, growth] = [number(from), figuresIn(percent || '0')]
+  return before && growth ? (before * (1 + Number(growth) / 100)).toFixed(2) : '0'
 }

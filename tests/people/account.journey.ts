@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { mayHaveArrived } from '../../src/common/texts/failures'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { expect, local, pause, sayYes, test, top } from '../journey'
 
@@ -97,8 +98,12 @@ test('whoever comes by WeChat binds a number, changes it, and leaves nothing to 
   await expect(page).toHaveURL(/changeMoileTo/)
   await expect(fields).toHaveCount(1)
   await fields.nth(0).fill('123456')
-  // Its answer is lost after the server has done the work: the account tells.
+  // Its answer is lost after the server has done the work, and the line stays down. Then the account tells: the code is used up.
   await local(world, 'fail', { path: 'user/user/phone/update', method: 'POST', silent: true, after: true })
+  await local(world, 'fail', { path: 'user/user', method: 'GET', silent: true, times: 2 })
+  await button.click()
+  await expect(page.getByText(mayHaveArrived.mn)).toBeVisible()
+  await pause(page)
   await button.click()
   await expect(page).not.toHaveURL(/change/)
   await expect(page.locator('.row:visible', { hasText: /150\s*0000\s*0009/ })).toBeVisible()

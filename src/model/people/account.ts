@@ -1,5 +1,6 @@
+import { becoming } from '@/common/client/becoming'
 import { changes, onChange } from '@/common/client/changes'
-import { $api, expected, isLost, postAs, reported } from '@/common/client/request'
+import { $api, expected, postAs, reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { codeIn } from '@/common/number'
 import type { Identity, Provider } from '@/platform/externalLogin'
@@ -60,12 +61,11 @@ export const mobileNumber = {
     postAs<Account>(token, 'user/user/phone/bind', { mobile: plain(mobile), code, type: 0 }),
   verify: (mobile: string, code: string) => ask('user/user/phone/update/verify', { mobile: plain(mobile), code }),
   /** A code holds once: when the answer is lost, the account tells whether the number was changed. */
-  async change(mobile: string, code: string) {
-    const answer = await changes('account', $api.POST('user/user/phone/update', { mobile: plain(mobile), code }))
-    if (!isLost(answer)) return answer
-    const now = await account.get()
-    return now.result?.mobile === plain(mobile) ? { code: 0, msg: '' } : { ...answer, unsure: now.code !== 0 }
-  },
+  change: (mobile: string, code: string) =>
+    changes(
+      'account',
+      becoming($api.POST('user/user/phone/update', { mobile: plain(mobile), code }), account.get, (now) => now.mobile === plain(mobile)),
+    ),
 }
 
 export const weixin = {

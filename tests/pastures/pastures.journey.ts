@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../../server/world'
+import { mayHaveArrived } from '../../src/common/texts/failures'
 import { expect, local, pause, test, top } from '../journey'
 
 const hex = (text: string) => Buffer.from(text).toString('hex')
@@ -183,8 +184,12 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   await expect(page.locator('.review')).toHaveCount(2)
   await page.getByText('路不好走').click()
   await top(page).locator('input').fill('已经修好了')
-  // The server takes the answer, and the network loses that it did.
+  // The server takes the answer, the network loses that it did, and the line stays down: the next try finds it.
   await local(world, 'fail', { path: 'purchase/ordercommentreply', after: true, silent: true })
+  await local(world, 'fail', { path: 'purchase/ordercomment', method: 'GET', silent: true, times: 2 })
+  await top(page).locator('.reply .button').click()
+  await expect(page.getByText(mayHaveArrived.cn)).toBeVisible()
+  await pause(page)
   await top(page).locator('.reply .button').click()
   await expect(top(page).locator('.answer')).toContainText('已经修好了')
   expect(pastureReviews.list.find((one) => one.id === id)!.orderCommentReplyEntityList).toMatchObject([

@@ -31,7 +31,7 @@ export const reviewsOf = (ranchId: number, filter: number) =>
 export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
 
 export const answerReview = (commentId: number, comment: string) =>
-  changes('pastures', $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON'))
+  $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON')
 
 /** What somebody thinks of an order. Chinese opinions go to the purchasing platform, Mongolian ones to the main server. */
 export function reviewOrder(

@@ -113,7 +113,7 @@ export const addToEvaluation = (scoreId: number, text: string, pictures: number[
 
 /** Answers an evaluation, or asks on under one's own. */
 export const replyTo = (entryId: number, text: string) =>
-  changes('evaluations', $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON'))
+  $api.POST('release/releaseevaluatereply/', { evaluateId: entryId, context: text, isAnonymous: 1 }, 'JSON')
 
 /** What the next page shows of an evaluation before it has read it. */
 export const atAGlance = ({ id, score, releaseInfoId, releaseEntity }: Evaluation) => ({

@@ -20,7 +20,7 @@ export function useThread(id: number) {
     {
       read: () => readEvaluation(id),
       shown: () => evaluation.value,
-      load,
+      of: 'evaluations',
       timesSaid,
       reply: (text) => replyTo(entries.value[0]!.id, text),
     },

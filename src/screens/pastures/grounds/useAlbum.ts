@@ -1,5 +1,6 @@
 import { computed, ref, watch } from 'vue'
 import { changes } from '@/common/client/changes'
+import { isLost, type ApiResponse } from '@/common/client/request'
 import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
 import { taken } from '@/common/forms/taken'
 import { useActing } from '@/common/forms/useActing'
@@ -15,27 +16,27 @@ import { texts } from './texts'
 export function useAlbum(album: () => Album) {
   const { say } = usePage()
   const { acting, act } = useActing()
-  const { rows: photos, state, load } = useRows(() => album().read(), { shows: ['pastures'] })
+  const { rows: photos, state, load } = useRows(() => album().read(), { shows: ['pastures'], shared: true })
   const current = ref(0)
   const shown = computed(() => photos.value?.[current.value])
   watch(photos, (now) => (current.value = Math.max(0, Math.min(current.value, (now?.length ?? 0) - 1))))
 
-  /** Uploaded files belong to nothing until each of them is in the album. Gives how many are, and why others are not. */
-  async function keep(files: PickedFile[]) {
+  /**
+   * Uploaded files belong to nothing until each of them is in the album. Gives how many are, and why others are not; nothing
+   * where that is unclear of one.
+   */
+  async function keep(files: PickedFile[]): Promise<ApiResponse<{ kept: number; lost: number; reason: string }>> {
     const uploads = await Promise.all(files.map(({ path }) => uploadFile('image', path, { patience })))
     let reason = ''
     let kept = 0
+    let unsure = false
     for (const { code, msg, result } of uploads) {
-      const answer =
-        code === 0 && result
-          ? await album()
-              .add(result.id)
-              .catch(() => ({ code: -1, msg: '' }))
-          : { code: -1, msg }
+      const answer = code === 0 && result ? await album().add(result.id) : { code: -1, msg, unsure: false }
       if (answer.code === 0) kept += 1
       else reason = answer.msg || reason
+      unsure ||= isLost(answer)
     }
-    return { code: 0, msg: '', result: { kept, lost: files.length - kept, reason } }
+    return unsure ? { code: -1, msg: '', unsure } : { code: 0, msg: '', result: { kept, lost: files.length - kept, reason } }
   }
 
   async function add() {

@@ -1,4 +1,5 @@
-import { $api, expected } from '@/common/client/request'
+import { changes } from '@/common/client/changes'
+import { $api } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 import { applicationType } from './applications'
 
@@ -19,8 +20,8 @@ export const invite = (ranchId: number, userQrCode: string) =>
 /** The text to draw as the code with which others ask to join. */
 export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)
 
-/** A new code; the old one lets nobody in any more. */
-export const renewPastureCode = (ranchId: number) => expected($api.POST<string>(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`))
+/** Makes a new code; the old one lets nobody in any more. */
+export const renewPastureCode = (ranchId: number) => changes('pastures', $api.POST(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`))
 
 /** The text to draw as the code by which pastures invite the user. */
 export const personalCode = (lang: Lang) => $api.GET<string>(`user/qrcode/herdsman?language=${languageNumber(lang)}`)

@@ -104,6 +104,13 @@ export function renewCurrentPasture(record: CurrentPasture) {
   if (sameId(users.pasture.id, record.id)) users.setPasture(record)
 }
 
+/** Reads the pasture that is worked in anew, for what shows it or is decided by it. */
+export async function readCurrentPasture() {
+  const answer = await pastureOf(useUserinfoStore().pasture.id ?? 0).catch(reported)
+  if (answer?.code === 0 && answer.result) renewCurrentPasture(answer.result)
+  return answer
+}
+
 /** Asks the owner of the pasture with this QR code to let the user in. */
 export const askToJoin = (ranchQrCode: string) =>
   $api.POST('ranch/ranchapplication', { type: applicationType.fromUser, ranchQrCode }, 'JSON')

@@ -92,6 +92,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     if (sign && !questions && isOnTop(self)) uni.showLoading({ title: sign.title, mask: true })
   }
   const hideSign = () => waitsHere().signs.length && uni.hideLoading()
+  const isWaiting = () => waitsHere().signs.some((sign) => sign.of === self)
 
   const here = () => new Promise<void>(whenHere)
 
@@ -120,14 +121,14 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   if (self) {
     onShow(() => {
       if (gone) return
-      showSign()
+      if (isWaiting()) showSign()
       // The widget that speaks for the page hears of its return after this.
       void nextTick(() => waiting.splice(0).forEach(whenHere))
     })
-    onHide(() => !gone && hideSign())
+    onHide(() => !gone && isWaiting() && hideSign())
     onUnmounted(() => {
+      if (isWaiting()) uni.hideLoading()
       const page = waitsHere()
-      if (page.signs.some((sign) => sign.of === self)) uni.hideLoading()
       page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
       waiting = []

@@ -18,4 +18,4 @@ export interface DictionaryItem {
   labelMn?: string
 }
 
-export const dictionary = (code: string) => $api.GET<DictionaryItem[]>(`config/dict/tree/code?code=${code}`)
+export const readDictionary = (code: string) => $api.GET<DictionaryItem[]>(`config/dict/tree/code?code=${code}`)

@@ -4,7 +4,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import type { Animal } from '@/model/livestock/animal'
-import { animalsWith } from '@/model/livestock/many'
+import { readAnimalsWith } from '@/model/livestock/many'
 import { aboutMany } from './texts'
 
 interface Question {
@@ -32,7 +32,7 @@ export function useAskingMany() {
   const { ask, say, whileWaiting } = usePage()
 
   return async function askMany(ids: number[], { may, all, some, none, danger }: Question): Promise<Chosen | undefined> {
-    const answer = await whileWaiting(animalsWith(ids))
+    const answer = await whileWaiting(readAnimalsWith(ids))
     if (!answer.result) return void say(refusal(answer), 2000)
     const able = answer.result.filter(may).map(({ id }) => id)
     const kept = answer.result.filter((animal) => !may(animal)).map(({ id }) => id)

@@ -4,7 +4,7 @@ import { useLang } from '@/common/language'
 import { nameOf } from '@/common/records/names'
 import { useRows } from '@/common/records/useRecord'
 import { $util } from '@/common/util'
-import { allSpecies } from '@/model/livestock/species'
+import { readAllSpecies } from '@/model/livestock/species'
 import { buyingPointOf } from '@/model/sale/buyingPoints'
 import type { Purchase } from '@/model/sale/purchases'
 import { texts } from './texts'
@@ -12,7 +12,7 @@ import { texts } from './texts'
 /** What a buying point looks for, among others: `<FactsCard v-bind="cardOf(purchase)" />`. */
 export function usePurchaseCard() {
   const { cn, lang, t } = useLang()
-  const { rows: species } = useRows(allSpecies)
+  const { rows: species } = useRows(readAllSpecies)
 
   /** The species and the breed; nothing for any, and before they are known */
   function wantedBy({ livestockTypeId, livestockVarietyId }: Purchase) {

@@ -5,7 +5,7 @@ import type { Animal } from '../livestock/animal'
 import { among, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 
 /** The animals that an archive records for. One that was deleted since leaves its row empty. */
-export const animalsIn = (lifeDataId: number) =>
+export const readArchiveAnimals = (lifeDataId: number) =>
   resultAs($api.GET<{ list: { livestockEntity?: Animal }[] }>('livestock/lifedatalivestock/', { lifeDataId }), ({ list }) =>
     list.flatMap(({ livestockEntity }) => livestockEntity ?? []),
   )
@@ -15,13 +15,13 @@ const link = (lifeDataId: number, livestockTypeId: number | undefined, animals: 
   inPortions(
     animals.map(({ id }) => id),
     (livestockIdListStr) => $api.POST('livestock/lifedatalivestock/batch/', { lifeDataId, livestockIdListStr, livestockTypeId }, 'JSON'),
-    { changed: 'archives', findDone: among(() => animalsIn(lifeDataId), true) },
+    { changed: 'archives', findDone: among(() => readArchiveAnimals(lifeDataId), true) },
   )
 
 const unlink = (lifeDataId: number, ids: number[]) =>
   inPortions(ids, (list) => $api.DELETE(`livestock/lifedatalivestock/batch/?lifeDataId=${lifeDataId}&livestockIdListStr=${list}`), {
     changed: 'archives',
-    findDone: among(() => animalsIn(lifeDataId), false),
+    findDone: among(() => readArchiveAnimals(lifeDataId), false),
   })
 
 /** Takes these animals into an archive and those out of it. All is tried; it has failed when nothing was done. */

@@ -6,8 +6,8 @@ import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { isWeighed, type Animal } from '../livestock/animal'
-import { animalsIn } from './animals'
-import { recordsOf, type LifeRecord } from './history'
+import { readArchiveAnimals } from './animals'
+import { readRecords, type LifeRecord } from './history'
 import type { LifeKind } from './kinds'
 
 /** A plan that a pasture keeps for some of its animals. */
@@ -31,15 +31,15 @@ interface ArchiveDetail extends LifeArchive {
   lifeDataTypeList?: ArchiveItem[]
 }
 
-export const archivesOf = (ranchId: number) => $api.GET<{ list: LifeArchive[] }>('livestock/lifedata/', { ranchId })
+export const readArchives = (ranchId: number) => $api.GET<{ list: LifeArchive[] }>('livestock/lifedata/', { ranchId })
 
-export const archiveOf = (id: number) => $api.GET<ArchiveDetail>(`livestock/lifedata/${id}`)
+export const readArchive = (id: number) => $api.GET<ArchiveDetail>(`livestock/lifedata/${id}`)
 
 /** Makes archives for a pasture, each once: when the answer to its making is lost, it is looked for. */
 export const archiveMaker = (ranchId: () => number) =>
   makeNew<LifeArchive, string>({
     make: (title) => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')),
-    rows: () => archivesOf(ranchId()),
+    rows: () => readArchives(ranchId()),
     isMadeFrom: (one, title) => one.title === title,
     correct: ({ id }, title) => renameArchive(id, title),
   })
@@ -49,11 +49,11 @@ export const renameArchive = (id: number, title: string) => changes('archives', 
 export const deleteArchive = (id: number) =>
   changes(
     'archives',
-    ending($api.DELETE(`livestock/lifedata/${id}`), () => archiveOf(id)),
+    ending($api.DELETE(`livestock/lifedata/${id}`), () => readArchive(id)),
   )
 
 /** The kinds that the server knows, by their codes, with the names that Chinese pages show. */
-export const kindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('livestock/lifedatatype/type/')
+export const readKindNames = () => $api.GET<Partial<Record<LifeKind, string>>>('livestock/lifedatatype/type/')
 
 export const addItem = (lifeDataId: number, type: LifeKind) =>
   changes('archives', $api.POST('livestock/lifedatatype/', { lifeDataId, type }, 'JSON'))
@@ -62,12 +62,12 @@ export const deleteItem = ({ id, lifeDataId }: ArchiveItem) =>
   changes(
     'archives',
     ending($api.DELETE(`livestock/lifedatatype/${id}`), () =>
-      resultAs(archiveOf(lifeDataId), ({ lifeDataTypeList }) => lifeDataTypeList?.find((item) => item.id === id)),
+      resultAs(readArchive(lifeDataId), ({ lifeDataTypeList }) => lifeDataTypeList?.find((item) => item.id === id)),
     ),
   )
 
 /** The animals that a recording of weights passes over. */
-export const unweighedIn = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })
+export const readUnweighed = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })
 
 interface Recording {
   lifeDataId: number
@@ -78,15 +78,15 @@ interface Recording {
 
 /** Whether an animal of the archive has this record since then: they all get it, or none. */
 async function arrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
-  const { result: animals, ...answer } = await animalsIn(lifeDataId)
+  const { result: animals, ...answer } = await readArchiveAnimals(lifeDataId)
   const one = animals?.find((animal) => type !== 'WEIGHT' || isWeighed(animal))
   if (answer.code !== 0 || !one) return answer
-  const { result, ...latest } = await recordsOf(one.id, type, 1, 1)
+  const { result, ...latest } = await readRecords(one.id, type, 1, 1)
   return { ...latest, result: result?.list.find((record) => record.createTime >= since && String(record.data) === data) }
 }
 
 /** Records something for all animals of an archive, once: when the answer is lost, their records tell whether it arrived. */
-export function useRecorder() {
+export function recordMaker() {
   let since = 0
   const create = makeOnce<LifeRecord, Recording>({
     make: (now) => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')),

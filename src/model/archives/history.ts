@@ -38,10 +38,10 @@ export interface KindCount {
   livestockId: number
 }
 
-export const countsOf = (livestockId: number) => $api.GET<KindCount[]>('livestock/livestockdatacount/count', { livestockId })
+export const readCounts = (livestockId: number) => $api.GET<KindCount[]>('livestock/livestockdatacount/count', { livestockId })
 
-export const statisticsOf = (livestockId: number, type: LifeKind, paging?: { page: number; limit: number }) =>
+export const readStatistics = (livestockId: number, type: LifeKind, paging?: { page: number; limit: number }) =>
   $api.GET<Statistics>('livestock/livestockdata/rate/', { livestockId, type, ...paging })
 
-export const recordsOf = (livestockId: number, type: LifeKind, page: number, limit: number) =>
+export const readRecords = (livestockId: number, type: LifeKind, page: number, limit: number) =>
   $api.GET<Page<LifeRecord>>('livestock/livestockdata/', { livestockId, type, page, limit })

@@ -1,4 +1,5 @@
 import { $api } from '@/common/client/request'
 
 /** What the user himself has said of a post, by the id of one language; nothing while he has not. */
-export const ownEvaluation = (releaseInfoId: number) => $api.GET<object>('release/releasescore/release', { release_info_id: releaseInfoId })
+export const readOwnEvaluation = (releaseInfoId: number) =>
+  $api.GET<object>('release/releasescore/release', { release_info_id: releaseInfoId })

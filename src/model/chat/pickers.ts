@@ -61,7 +61,7 @@ export function useAskablePosts(peer: UserId) {
 }
 
 /** A post as a chat shows it, in all languages that it is written in. */
-export async function releaseCardOf(partId: number): Promise<ApiResponse<ReleaseCard>> {
+export async function readReleaseCard(partId: number): Promise<ApiResponse<ReleaseCard>> {
   const answer = await readRelease(partId)
   if (!answer.result) return { ...answer, result: undefined }
   const { releaseInfoCn, releaseInfoMn } = answer.result

@@ -36,7 +36,7 @@ interface QualificationApply {
   properties: (Property & FilledValue)[]
 }
 
-export const qualifications = () => $api.GET<{ list: QualificationRow[] }>('category/category/profession')
+export const readQualifications = () => $api.GET<{ list: QualificationRow[] }>('category/category/profession')
 
 /** Categories that ask for no more than a verified name. */
 export const openCategories = () => $api.GET<{ list: OpenCategory[] }>('category/category/real?limit=999')
@@ -50,11 +50,11 @@ const listOf = (rows: readonly PropRow[]): FilledValue[] =>
 const apply = 'profession/professionapply/'
 
 /** Asks for a qualification, once for all tries: no second application is taken while one waits. */
-export function qualificationApplicant(professionId: number, showEarlier: () => unknown) {
+export function qualificationApplyMaker(professionId: number, showEarlier: () => unknown) {
   const create = makeOnce<unknown, FilledValue[]>({
     make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
     find: () =>
-      resultAs(qualifications(), ({ list }) =>
+      resultAs(readQualifications(), ({ list }) =>
         list.find((one) => one.applyStatus === qualificationStatus.underReview && sameId(one.professionId, professionId)),
       ),
     showEarlier,
@@ -63,7 +63,7 @@ export function qualificationApplicant(professionId: number, showEarlier: () => 
 }
 
 const stillRefused = (id: number) =>
-  resultAs(qualifications(), ({ list }) =>
+  resultAs(readQualifications(), ({ list }) =>
     list.some(({ applyId, applyStatus }) => applyStatus === qualificationStatus.refused && sameId(applyId, id)),
   )
 
@@ -78,7 +78,7 @@ export const otherApply = (seen: QualificationRow) =>
   otherThanSeen(
     'verification',
     seen,
-    () => resultAs(qualifications(), ({ list }) => list.find(({ applyId }) => sameId(applyId, seen.applyId)) ?? seen),
+    () => resultAs(readQualifications(), ({ list }) => list.find(({ applyId }) => sameId(applyId, seen.applyId)) ?? seen),
     ({ applyStatus }) => applyStatus,
   )
 

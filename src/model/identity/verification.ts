@@ -3,7 +3,7 @@ import { ending } from '@/common/client/ending'
 import { resultAs } from '@/common/client/readAs'
 import { $api, expected, type ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { dictionary } from '@/common/records/names'
+import { readDictionary } from '@/common/records/names'
 
 /** What a person's identity card says. The number is a secret: it stands in no address and no log. */
 export interface PersonalAuth {
@@ -106,7 +106,7 @@ export const beginFaceCheck = (certName: string, certNo: string, metaInfo: strin
 export const faceStatus = { passed: 1, failed: 2 }
 
 /** What became of the last face check; why it failed, in `remark`. */
-export const faceOutcome = () =>
+export const readFaceOutcome = () =>
   changes('verification', $api.GET<{ status: number | string; remark: number | string }>('user/realauthentication/third'))
 
 /** Gives the address of an outside page that checks the face. */
@@ -121,4 +121,4 @@ export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
     ),
   )
 
-export const companyTypes = () => dictionary('company_type')
+export const readCompanyTypes = () => readDictionary('company_type')

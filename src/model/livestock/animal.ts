@@ -109,9 +109,10 @@ export interface AnimalQuery extends AnimalFilter {
   limit?: number
 }
 
-export const animalsOf = (query: AnimalQuery, view: AnimalView = '') => $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
+export const readAnimals = (query: AnimalQuery, view: AnimalView = '') =>
+  $api.GET<Page<Animal>>(`livestock/livestock/${view}`, { ...query })
 
-export const animalOf = (id: number) => $api.GET<Animal>(`livestock/livestock/${id}`)
+export const readAnimal = (id: number) => $api.GET<Animal>(`livestock/livestock/${id}`)
 
 /** What a user may change. What he emptied is sent empty; a birthday is the day's 00:00 UTC, or its text for many animals. */
 export interface AnimalChange {
@@ -131,13 +132,13 @@ export const markLost = (id: number) =>
   changes(
     'animals',
     ending($api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'), () =>
-      resultAs(animalOf(id), (animal) => (may.markLost(animal) ? animal : undefined)),
+      resultAs(readAnimal(id), (animal) => (may.markLost(animal) ? animal : undefined)),
     ),
   )
 
 /** The newest photo is the cover. */
 export function addPhoto(livestockId: number, fileId: number) {
   const add = () => $api.POST('livestock/livestockpicture', { livestockId, fileId }, 'JSON')
-  const album = () => resultAs(animalOf(livestockId), ({ livestockPictureEntityList }) => livestockPictureEntityList)
+  const album = () => resultAs(readAnimal(livestockId), ({ livestockPictureEntityList }) => livestockPictureEntityList)
   return changes('animals', addOnce(fileId, add, album))
 }

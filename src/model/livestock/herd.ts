@@ -5,8 +5,8 @@ import { makeNew } from '@/common/client/makeNew'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import type { PageQuery } from '@/common/page/routes'
-import { animalsOf, type Animal, type AnimalQuery } from './animal'
-import { speciesOf, type LivestockType } from './species'
+import { readAnimals, type Animal, type AnimalQuery } from './animal'
+import { readSpecies, type LivestockType } from './species'
 
 /** Animals of one species that are kept together. */
 export interface LivestockGroup {
@@ -30,7 +30,7 @@ interface HerdItem {
 export type HerdView = '' | 'unclass/' | 'unclass/all' | 'unclass/has' | 'unclass/noton'
 
 /** The herds of a species; the animals in no herd come last, as a herd with the id 0. */
-export async function herdsOf(ranchId: number, livestockTypeId: number, view: HerdView = 'unclass/') {
+export async function readHerds(ranchId: number, livestockTypeId: number, view: HerdView = 'unclass/') {
   const answer = await $api.GET<{ list: HerdItem[] }>(`livestock/livestock/group/${view}`, { ranchId, livestockTypeId })
   const items = answer.result?.list ?? []
   const loose = items.find(({ type }) => type === 'unclassGroup')
@@ -44,10 +44,10 @@ interface SpeciesHerds {
 }
 
 /** All herds of a pasture. A species without any is left out. */
-export async function herdsBySpecies(ranchId: number): Promise<ApiResponse<SpeciesHerds[]>> {
-  const { result, ...answer } = await speciesOf(ranchId)
+export async function readHerdsBySpecies(ranchId: number): Promise<ApiResponse<SpeciesHerds[]>> {
+  const { result, ...answer } = await readSpecies(ranchId)
   const all = await Promise.all(
-    (result?.list ?? []).map(async (species) => ({ species, answer: await herdsOf(ranchId, species.id, 'unclass/all') })),
+    (result?.list ?? []).map(async (species) => ({ species, answer: await readHerds(ranchId, species.id, 'unclass/all') })),
   )
   const refused = all.find((one) => one.answer.code !== 0)
   if (answer.code !== 0 || refused) return refused ? { ...refused.answer, result: undefined } : answer
@@ -71,7 +71,7 @@ export const herdMaker = (ranchId: number, livestockTypeId: number) =>
   makeNew<LivestockGroup, string>({
     make: (groupName) =>
       changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')),
-    rows: () => resultAs(herdsOf(ranchId, livestockTypeId, ''), (list) => ({ list })),
+    rows: () => resultAs(readHerds(ranchId, livestockTypeId, ''), (list) => ({ list })),
     isMadeFrom: (herd, groupName) => herd.groupName === groupName,
     correct: ({ id }, groupName) => renameHerd(id, groupName),
   })
@@ -82,7 +82,8 @@ export const renameHerd = (id: number, groupName: string) =>
 /** The newest photo is the cover of every animal in the herd. */
 export function addHerdPhoto(herd: AnimalQuery, fileId: number) {
   const add = () => $api.POST('livestock/livestockpicture/group', { groupId: herd.groupId, fileId }, 'JSON')
-  const album = () => resultAs(animalsOf({ ...herd, page: 1, limit: 1 }, 'all'), ({ list: [animal] }) => animal?.livestockPictureEntityList)
+  const album = () =>
+    resultAs(readAnimals({ ...herd, page: 1, limit: 1 }, 'all'), ({ list: [animal] }) => animal?.livestockPictureEntityList)
   return changes('animals', addOnce(fileId, add, album))
 }
 
@@ -91,6 +92,6 @@ export const deleteHerd = (id: number, ranchId: number) =>
   changes(
     'herds',
     ending($api.DELETE(`livestock/livestockgroup/${id}`), () =>
-      resultAs(herdsBySpecies(ranchId), (species) => species.some(({ herds }) => herds.some((herd) => herd.id === id))),
+      resultAs(readHerdsBySpecies(ranchId), (species) => species.some(({ herds }) => herds.some((herd) => herd.id === id))),
     ),
   )

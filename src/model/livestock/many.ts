@@ -5,13 +5,13 @@ import { $api, isLost, reported, type ApiResponse, type Page } from '@/common/cl
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { pasture } from '@/common/texts/pasture'
-import { animalsOf, type Animal, type AnimalChange } from './animal'
+import { readAnimals, type Animal, type AnimalChange } from './animal'
 
 /** Many ids go in portions, as an address may only be so long. */
 const portion = 300
 
 /** The animals with these ids, however many. */
-export async function animalsWith(ids: number[]): Promise<ApiResponse<Animal[]>> {
+export async function readAnimalsWith(ids: number[]): Promise<ApiResponse<Animal[]>> {
   const found: Animal[] = []
   for (let at = 0; at < ids.length; at += portion) {
     const livestockIdListStr = JSON.stringify(ids.slice(at, at + portion))
@@ -42,14 +42,14 @@ type Finding = (ids: number[]) => Promise<number[] | undefined>
 
 /** Those of them that are among the animals that are read, or are not. */
 export const among =
-  (read: typeof animalsWith, isThere: boolean): Finding =>
+  (read: typeof readAnimalsWith, isThere: boolean): Finding =>
   async (ids) => {
     const { result } = await read(ids)
     const there = new Set(result?.map(({ id }) => id))
     return result && ids.filter((id) => there.has(id) === isThere)
   }
 
-const goneOf = among(animalsWith, false)
+const goneOf = among(readAnimalsWith, false)
 
 interface Many {
   changed?: RecordName
@@ -109,7 +109,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, { is
   let before: Set<number> | undefined
   /** New animals are in no herd. */
   const loose = () =>
-    resultAs(animalsOf({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) =>
+    resultAs(readAnimals({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) =>
       list.map(({ id }) => id),
     )
   const create = makeOnce<number[], number>({
@@ -144,7 +144,7 @@ function isChanged(animal: Animal, { birthday, ...change }: AnimalChange) {
 /** Gives all these animals the same value. */
 export const changeAnimals = (ids: number[], change: AnimalChange) =>
   inPortions(ids, (livestockIdListStr) => $api.PUT('livestock/livestock/batch', { livestockIdListStr, ...change }, 'JSON'), {
-    findDone: async (some) => (await animalsWith(some)).result?.filter((animal) => isChanged(animal, change)).map(({ id }) => id),
+    findDone: async (some) => (await readAnimalsWith(some)).result?.filter((animal) => isChanged(animal, change)).map(({ id }) => id),
   })
 
 export const deleteAnimals = (ids: number[]) =>

@@ -1,7 +1,7 @@
 import { lookup } from '@/common/client/lookup'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
-import { dictionary } from '@/common/records/names'
+import { readDictionary } from '@/common/records/names'
 
 interface Breed {
   id: number
@@ -19,14 +19,14 @@ export interface LivestockType extends Breed {
 }
 
 /** The species with the number of the pasture's animals of each. */
-export const speciesOf = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all/', { ranchId })
+export const readSpecies = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all/', { ranchId })
 
 /** All species with their breeds. */
-export const allSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })
+export const readAllSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })
 
-export const breedsOf = (livestockTypeId: number) => $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
+export const readBreeds = (livestockTypeId: number) => $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
 
-export const sexes = () => dictionary('livestock_sex')
+export const readSexes = () => readDictionary('livestock_sex')
 
 /** For templates, see `lookup`. */
-export const sexOf = lookup((id) => resultAs(sexes(), (all) => all.find((sex) => sex.id === id)))
+export const sexOf = lookup((id) => resultAs(readSexes(), (all) => all.find((sex) => sex.id === id)))

@@ -31,7 +31,7 @@ export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
 const written = (lang: Lang, note: WrittenNote) => ({ language: languageNumber(lang), ...note })
 
 /** Keeps notes, each once: after a lost answer it is looked for among those that were kept. */
-export const noteKeeper = (lang: Lang) =>
+export const noteMaker = (lang: Lang) =>
   makeNew<Note, WrittenNote>({
     make: (note) => changes('notes', $api.POST<Note>(path, written(lang, note), 'JSON')),
     rows: () => readNotes(lang, 1),

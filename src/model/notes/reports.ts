@@ -42,10 +42,10 @@ export interface ReportDraft extends ReportFields {
 
 const path = 'report/situationreport'
 
-export const ownReports = (type: ReportType, page = 1, limit = 10) =>
+export const readOwnReports = (type: ReportType, page = 1, limit = 10) =>
   $api.GET<Page<Report>>(`${path}/${type}/mine`, { page, limit, language: 0 })
 
-export const readReport = (type: ReportType, id: number) => rowWithId(id, (page, limit) => ownReports(type, page, limit))
+export const readReport = (type: ReportType, id: number) => rowWithId(id, (page, limit) => readOwnReports(type, page, limit))
 
 const written = (type: ReportType, { regionId, date, caseId, departmentId, ...fields }: ReportDraft) => ({
   ...fields,
@@ -56,10 +56,10 @@ const written = (type: ReportType, { regionId, date, caseId, departmentId, ...fi
 })
 
 /** Files reports, each once: after a lost answer it is looked for among those that were filed. */
-export const reporter = (type: ReportType) =>
+export const reportMaker = (type: ReportType) =>
   makeNew<Report, ReportDraft>({
     make: (draft) => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')),
-    rows: () => ownReports(type),
+    rows: () => readOwnReports(type),
     isMadeFrom: (report, { title, content, images }) =>
       report.title === title && report.content === content && report.images.join() === images.join(),
     correct: ({ id }, draft) => changeReport(type, id, draft),

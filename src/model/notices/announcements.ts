@@ -83,11 +83,11 @@ export const readAnnouncement = (id: number) =>
   changes('notices', resultAs($api.GET<KeptAnnouncement>(`${path}/user/${id}`), announcementOf))
 
 /** What the user has announced himself. */
-export const ownAnnouncements = (page = 1, keyword = '', limit = 20) =>
+export const readOwnAnnouncements = (page = 1, keyword = '', limit = 20) =>
   rowsAs($api.GET<Page<KeptAnnouncement>>(`${path}/user/list`, { keyword, page, limit }), announcementOf)
 
 /** One of them as it is now. The server has no request for it that does not count as reading. */
-export const ownAnnouncement = (id: number) => rowWithId(id, (page, limit) => ownAnnouncements(page, '', limit))
+export const readOwnAnnouncement = (id: number) => rowWithId(id, (page, limit) => readOwnAnnouncements(page, '', limit))
 
 /** As it is sent. */
 export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({
@@ -101,10 +101,10 @@ export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, c
 })
 
 /** Publishes announcements, each once: after a lost answer it is looked for among those that were published. */
-export const announcer = () =>
+export const announcementMaker = () =>
   makeNew<Announcement, AnnouncementDraft>({
     make: (draft) => changes('notices', $api.POST<Announcement>(path, { ...writtenAnnouncement(draft), regionList: [] }, 'JSON')),
-    rows: () => ownAnnouncements(),
+    rows: () => readOwnAnnouncements(),
     isMadeFrom: sameWords,
     correct: (announcement, draft) => announceAgain(announcement, writtenAnnouncement(draft)),
   })
@@ -115,5 +115,5 @@ export const announceAgain = ({ id, regionList }: Announcement, written: object)
 export const deleteAnnouncement = (id: number) =>
   changes(
     'notices',
-    ending($api.DELETE(`${path}/${id}`), () => ownAnnouncement(id)),
+    ending($api.DELETE(`${path}/${id}`), () => readOwnAnnouncement(id)),
   )

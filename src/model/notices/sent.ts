@@ -27,7 +27,7 @@ export interface NoticeDraft extends Record<Lang, Part> {
 
 const path = 'notice/notice'
 
-export const sentNotices = (page = 1, keyword = '') =>
+export const readSentNotices = (page = 1, keyword = '') =>
   rowsAs(
     $api.GET<Page<KeptNotice & { countNumber: number; unreadNumber: number }>>(`${path}/send/user`, { keyword, page, limit: 20 }),
     (kept): SentNotice => ({ ...noticeOf(kept), receivers: kept.countNumber, unread: kept.unreadNumber }),
@@ -52,10 +52,10 @@ export const writtenNotice = ({ files, receivers, ...parts }: NoticeDraft) => ({
 })
 
 /** Sends notices, each once: after a lost answer it is looked for among those that were sent. */
-export const noticeSender = () =>
+export const noticeMaker = () =>
   makeNew<SentNotice, NoticeDraft>({
     make: (draft) => changes('notices', $api.POST<SentNotice>(path, writtenNotice(draft), 'JSON')),
-    rows: () => sentNotices(),
+    rows: () => readSentNotices(),
     isMadeFrom: sameWords,
     correct: (notice, draft) => sendAgain(notice, writtenNotice(draft)),
   })

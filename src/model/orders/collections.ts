@@ -8,7 +8,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
 import { breedOf, type AnimalTerms } from '@/model/livestock/animal'
-import { orderOf } from './order'
+import { readOrder } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
 import { orderStates, phase, type Turn } from './states'
 
@@ -27,17 +27,17 @@ const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?
   8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
 }
 
-export async function collectionsOf(orderId: number, page: number, limit = 50) {
+export async function readCollections(orderId: number, page: number, limit = 50) {
   const path = 'purchase/livestockorderreceiptlivestockorderreceipt/entry/list'
   const [{ result, ...answer }, { result: order }] = await Promise.all([
     $api.GET<Page<CollectRequest>>(path, { page, limit, orderId }),
-    orderOf(orderId),
+    readOrder(orderId),
   ])
   return { ...answer, result: result && { ...result, list: result.list.map((request) => ({ ...request, orderStatus: order?.status })) } }
 }
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */
-export const collectionOf = (orderId: number, id: number) => rowWithId(id, (page, limit) => collectionsOf(orderId, page, limit))
+export const readCollection = (orderId: number, id: number) => rowWithId(id, (page, limit) => readCollections(orderId, page, limit))
 
 /** An order that is being cancelled lets no collection go on. */
 function orderHolding({ orderStatus }: CollectRequest) {

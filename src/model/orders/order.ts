@@ -39,7 +39,7 @@ export interface LivestockOrder {
   livestockOrderLivestockEntityList: OrderAnimal[]
 }
 
-export const orderOf = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
+export const readOrder = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
 
 /** What a pasture decides about with an order: its animals, where each stands, and what it costs. */
 export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
@@ -60,8 +60,8 @@ export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, colu
 export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === animalStatus.lost
 
 /** One animal of an order, as it stands there now, with the order's own status. */
-export async function orderAnimalOf(orderId: number, id: number) {
-  const { result: order, ...answer } = await orderOf(orderId)
+export async function readOrderAnimal(orderId: number, id: number) {
+  const { result: order, ...answer } = await readOrder(orderId)
   const animal = order?.livestockOrderLivestockEntityList.find((one) => one.id === id)
   return { ...answer, result: animal && { ...animal, orderStatus: order!.status } }
 }
@@ -72,7 +72,8 @@ interface StateText extends Pair {
 }
 
 /** In the language of the screen, which need not be the user's. */
-export const stateTexts = (lang: Lang) => $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: languageNumber(lang) })
+export const readStateTexts = (lang: Lang) =>
+  $api.GET<StateText[]>('purchase/livestockorder/status/list/', { language: languageNumber(lang) })
 
 /** The server's words for an order: it comes before the animals, whose numbers are partly the same. */
 export const orderText = (texts: StateText[], { status }: { status: number }) => texts.find((text) => text.status === status)?.message
@@ -93,7 +94,7 @@ const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (s
   settles(
     becoming(
       sending,
-      () => orderOf(orderId),
+      () => readOrder(orderId),
       ({ status }) => isThere(status),
     ),
   )
@@ -136,7 +137,7 @@ type Terms = Pick<OrderAnimal, 'unitPrice' | 'unitDeposit' | 'columnTime'>
 
 /** Changes what the pasture has touched of an animal's terms; the rest is sent as it stands by now. */
 export async function changeTerms({ id, livestockOrderId }: OrderAnimal, touched: Partial<Terms>): Promise<ApiResponse> {
-  const { result: now, ...answer } = await orderAnimalOf(livestockOrderId, id)
+  const { result: now, ...answer } = await readOrderAnimal(livestockOrderId, id)
   if (!now) return { ...answer, code: answer.code || 1 }
   const { unitPrice, unitDeposit, columnTime } = { ...now, ...touched }
   return changes('orders', $api.PUT(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit, columnTime }, 'JSON'))

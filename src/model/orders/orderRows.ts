@@ -70,11 +70,11 @@ export const searchOrders = (query: OrderFilter & { ranchId: number; page: numbe
   rowsAs($api.GET<Page<FoundOrder>>('search/livestockorder/ranch/all', { limit: 20, ...query }), rowOfFound)
 
 /** The pasture's orders with one buying point. */
-export const ordersWith = (songgeId: number, ranchId: number, page: number) =>
+export const readOrdersWith = (songgeId: number, ranchId: number, page: number) =>
   rowsAs($api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/all', { ranchId, songgeId, page, limit: 20, name: '' }), rowOf)
 
 /** The pasture's orders that this manager of a buying point can still review. */
-export const ordersToReview = (managerId: string | number, ranchId: number, page: number) =>
+export const readOrdersToReview = (managerId: string | number, ranchId: number, page: number) =>
   rowsAs(
     $api.GET<Page<LivestockOrder>>('purchase/livestockorder/ranch/comment', {
       ranch_id: ranchId,
@@ -86,7 +86,7 @@ export const ordersToReview = (managerId: string | number, ranchId: number, page
   )
 
 /** The animals that the pasture still has to deliver, the next ones first. */
-export const dueAnimals = (ranchId: number) => $api.GET<Page<OrderAnimal>>(`purchase/livestockorderlivestock/task?ranchId=${ranchId}`)
+export const readDueAnimals = (ranchId: number) => $api.GET<Page<OrderAnimal>>(`purchase/livestockorderlivestock/task?ranchId=${ranchId}`)
 
 /** How many orders the pasture has. */
 export async function countOrders(ranchId: number): Promise<number | undefined> {

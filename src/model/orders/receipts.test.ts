@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { answer, refundIn, payOnline, requestAbout, requestFor, takes, type Answer, type CollectRequest } from './receipts'
+import { answer, refundIn, payOnline, readRequestAbout, readRequestFor, takes, type Answer, type CollectRequest } from './receipts'
 import type { AnimalStep } from './states'
 
 const sent: string[] = []
@@ -72,7 +72,7 @@ it.each([
     purchase: { id: 1, reasonId },
   }
   const [status, secondStatus] = pair.split('-').map(Number)
-  const { result } = await requestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, undefined, lang)
+  const { result } = await readRequestAbout({ id: 3, status: status!, secondStatus: secondStatus! }, undefined, lang)
   expect(result?.reason).toBe(reason)
 })
 
@@ -92,7 +92,7 @@ it.each<[string, AnimalStep, string | undefined]>([
     'purchase/livestockorder/': { id: 1, status: 4, livestockOrderLivestockEntityList: [{ id: 3, status, secondStatus }] },
     purchase: { id: 9 },
   }
-  const { result } = await requestFor([step], { orderId: 1, id: 3 }, 'cn')
+  const { result } = await readRequestFor([step], { orderId: 1, id: 3 }, 'cn')
   expect([
     result?.id,
     sent

@@ -3,11 +3,11 @@ import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/
 import { sameId } from '@/common/client/sameId'
 import { systemLanguage, type Lang } from '@/common/language'
 import { amountIn } from '@/common/number'
-import { dictionary, nameOf } from '@/common/records/names'
+import { readDictionary, nameOf } from '@/common/records/names'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
-import { orderAnimalOf, settles } from './order'
+import { readOrderAnimal, settles } from './order'
 import { animalStateIn, animalStateOf, cause, phase, type AnimalStep, type Pair } from './states'
 import { waits } from './texts'
 
@@ -124,7 +124,7 @@ export const askForArbitration = (about: keyof typeof arbitrationPaths, receiptI
   settles($api.POST(arbitrationPaths[about], { receiptId, description }, 'JSON'))
 
 /** Why a pasture, or a buying point, refuses an animal. */
-export const reasonsOf = (who: 'ranch' | 'songge') => dictionary(`${who}_refuse_reason`)
+export const readReasons = (who: 'ranch' | 'songge') => readDictionary(`${who}_refuse_reason`)
 
 const lost = words.lossOfLivestock
 
@@ -132,7 +132,7 @@ async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: 
   if (reasonId === lost.cn) return lost[lang]
   if (secondStatus === cause.loss || secondStatus === cause.decidedLoss) return String(reasonId ?? '')
   const isBuyers = status === phase.notCollected || [cause.notCollected, cause.decidedNotCollected].includes(secondStatus)
-  const reasons = await reasonsOf(isBuyers ? 'songge' : 'ranch').catch(reported)
+  const reasons = await readReasons(isBuyers ? 'songge' : 'ranch').catch(reported)
   const reason = reasons?.result?.find(({ id }) => sameId(id, reasonId))
   return reason ? nameOf(reason, lang) : ''
 }
@@ -141,7 +141,7 @@ async function reasonIn({ reasonId }: CollectRequest, { status, secondStatus }: 
 const decided: AnimalStep[] = ['payDecision', 'decision', 'refundDecision']
 
 /** The request about an animal of an order that a step is about. */
-export async function requestAbout(animal: Pair & { id: number }, step: AnimalStep | undefined, lang: Lang) {
+export async function readRequestAbout(animal: Pair & { id: number }, step: AnimalStep | undefined, lang: Lang) {
   const by = step && decided.includes(step) ? 'arbitration' : 'pending'
   const answer = await $api.GET<CollectRequest>(`${receipts}/${by}/${animal.id}`)
   if (answer.code !== 0) return answer
@@ -152,7 +152,7 @@ export async function requestAbout(animal: Pair & { id: number }, step: AnimalSt
 /** What stands open about an animal; nothing where its state is about no request. */
 export async function openRequest(animal: Pair & { id: number }, lang: Lang): Promise<ApiResponse<CollectRequest>> {
   const isAsked = [phase.refused, phase.notCollected, phase.payment, phase.cashMissing].includes(animal.status)
-  return isAsked ? requestAbout(animal, animalStateOf(animal)?.steps[0], lang) : { code: 0, msg: '' }
+  return isAsked ? readRequestAbout(animal, animalStateOf(animal)?.steps[0], lang) : { code: 0, msg: '' }
 }
 
 /** Where an animal stands: its order, and its id in it. */
@@ -160,7 +160,7 @@ export type Place = Record<'orderId' | 'id', number>
 
 /** Which of these steps can be taken with an animal as it stands now. */
 async function stepNow(steps: AnimalStep[], { orderId, id }: Place) {
-  const { result: animal, ...answer } = await orderAnimalOf(orderId, id)
+  const { result: animal, ...answer } = await readOrderAnimal(orderId, id)
   const { steps: now = [], menu = [] } = (animal && animalStateIn(animal.orderStatus, animal)) ?? {}
   return { animal, answer, step: [...now, ...menu].find((one) => steps.includes(one)) }
 }
@@ -177,9 +177,9 @@ export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<Api
   )
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */
-export async function requestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+export async function readRequestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
   const { animal, answer, step } = await stepNow(steps, place)
-  if (animal && step) return requestAbout(animal, step, lang)
+  if (animal && step) return readRequestAbout(animal, step, lang)
   return answer.code === 0 ? { code: noSuchRecord, msg: waits.settled[systemLanguage.value] } : answer
 }
 

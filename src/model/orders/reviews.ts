@@ -25,10 +25,10 @@ export interface PastureReview {
 }
 
 /** In the way of `reviewFilters` with this place, all of them at once. */
-export const reviewsOf = (ranchId: number, filter: number) =>
+export const readReviews = (ranchId: number, filter: number) =>
   $api.GET<Page<PastureReview>>('purchase/ordercomment/ranch/', { ranchId, limit: 999, ...reviewFilters[filter] })
 
-export const reviewOf = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
+export const readReview = (id: number) => $api.GET<PastureReview>(`purchase/ordercomment/${id}`)
 
 export const answerReview = (commentId: number, comment: string) =>
   $api.POST('purchase/ordercommentreply/ranch', { commentId, comment }, 'JSON')

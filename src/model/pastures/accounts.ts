@@ -56,7 +56,7 @@ export const newAccount = (): ReceivingAccount => ({
   roleType: 1,
 })
 
-export const accountsOf = (ranch_id: number) =>
+export const readAccounts = (ranch_id: number) =>
   $api.GET<{ list: (ReceivingAccount & { id: number })[] }>('permission/alipay/store', { page: 1, limit: 100, type: 0, ranch_id })
 
 function apply(account: ReceivingAccount) {
@@ -65,10 +65,10 @@ function apply(account: ReceivingAccount) {
 }
 
 /** Applies for accounts, for each once though its answer was lost, or again with what was changed. */
-export function accountApplicant(ranchId: number) {
+export function accountApplyMaker(ranchId: number) {
   const create = makeNew({
     make: apply,
-    rows: () => accountsOf(ranchId),
+    rows: () => readAccounts(ranchId),
     isMadeFrom: (row, { certNo, alipayLogonId }: ReceivingAccount) => row.certNo === certNo && row.alipayLogonId === alipayLogonId,
     correct: ({ id }, account) => apply({ ...account, id }),
   })

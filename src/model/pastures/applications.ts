@@ -23,9 +23,9 @@ export interface Application {
 }
 
 /** What the user has to answer, and has answered. */
-export const applications = () => $api.GET<{ list: Application[] }>('ranch/ranchapplication/user')
+export const readPastureApplications = () => $api.GET<{ list: Application[] }>('ranch/ranchapplication/user')
 
-const readApplication = (id: number) => resultAs(applications(), ({ list }) => list.find((one) => sameId(one.id, id)))
+const readApplication = (id: number) => resultAs(readPastureApplications(), ({ list }) => list.find((one) => sameId(one.id, id)))
 
 /** Answers an application as it was read. Who is accepted works in the pasture from then on. */
 export async function answerApplication(application: Application, status: ApplicationAnswer) {

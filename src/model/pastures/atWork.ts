@@ -5,7 +5,7 @@ import type { Message } from '@/common/page/messages'
 import { openInstead } from '@/common/page/pages'
 import { usePage } from '@/common/page/usePage'
 import { useUserinfoStore } from '@/store/userinfoStore'
-import { leavePasture, ownPastures, renewCurrentPasture, useCurrentPasture, workIn } from './pasture'
+import { leavePasture, readOwnPastures, renewCurrentPasture, useCurrentPasture, workIn } from './pasture'
 import { texts } from './texts'
 
 /** Leads to the list of pastures where there is no pasture to work in. */
@@ -49,7 +49,7 @@ export function useHomeOfPasture(useType: 'default' | 'herdsman' = 'herdsman', i
   onShow(async () => {
     if (!counted) return
     const { id } = users.pasture
-    const answer = await ownPastures().catch(reported)
+    const answer = await readOwnPastures().catch(reported)
     if (!counted || answer?.code !== 0 || !answer.result || !sameId(id, users.pasture.id)) return
     const { list, totalCount } = answer.result
     const own = list.find((pasture) => sameId(pasture.id, id))

@@ -18,10 +18,10 @@ export const invite = (ranchId: number, userQrCode: string) =>
   $api.POST('ranch/ranchapplication', { type: applicationType.fromPasture, userQrCode, ranchId }, 'JSON')
 
 /** The text to draw as the code with which others ask to join. */
-export const pastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)
+export const readPastureCode = (ranchId: number) => $api.GET<string>(`ranch/qrcode/ranch?ranch_id=${ranchId}`)
 
 /** Makes a new code; the old one lets nobody in any more. */
 export const renewPastureCode = (ranchId: number) => changes('pastures', $api.POST(`ranch/qrcode/ranch/refresh?ranch_id=${ranchId}`))
 
 /** The text to draw as the code by which pastures invite the user. */
-export const personalCode = (lang: Lang) => $api.GET<string>(`user/qrcode/herdsman?language=${languageNumber(lang)}`)
+export const readPersonalCode = (lang: Lang) => $api.GET<string>(`user/qrcode/herdsman?language=${languageNumber(lang)}`)

@@ -21,21 +21,21 @@ export interface BreedingArea {
   breedingAreaPictures?: Photo[]
 }
 
-export const areasOf = (ranchId: number, page: number, limit = 20) =>
+export const readAreas = (ranchId: number, page: number, limit = 20) =>
   $api.GET<Page<BreedingArea>>('ranch/breedingarea', { ranchId, page, limit })
 
 /** Makes parts of a pasture, each once: when the answer to its making is lost, it is looked for. */
 export const areaMaker = (ranchId: () => number) =>
   makeNew<BreedingArea, string>({
     make: (name) => changes('pastures', $api.POST<BreedingArea>('ranch/breedingarea', { ranchId: ranchId(), name }, 'JSON')),
-    rows: () => areasOf(ranchId(), 1, 999),
+    rows: () => readAreas(ranchId(), 1, 999),
     isMadeFrom: (area, name) => area.name === name,
   })
 
 export const deleteArea = (id: number, ranchId: number) =>
   changes(
     'pastures',
-    ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => areasOf(ranchId, page, limit))),
+    ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => readAreas(ranchId, page, limit))),
   )
 
 /** Dated photos that the server keeps for something. */

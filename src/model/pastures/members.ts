@@ -14,11 +14,11 @@ export interface Member {
 
 type Owned = Pick<Pasture, 'id' | 'createUid'>
 
-const membersOf = (ranchId: number) => $api.GET<Member[]>(`ranch/ranchmember?ranchId=${ranchId}`)
+const readMembers = (ranchId: number) => $api.GET<Member[]>(`ranch/ranchmember?ranchId=${ranchId}`)
 
 /** All who work in a pasture, its owner first. */
-export async function peopleOf({ id, createUid }: Owned): Promise<ApiResponse<Member[]>> {
-  const answer = await membersOf(id)
+export async function readPeople({ id, createUid }: Owned): Promise<ApiResponse<Member[]>> {
+  const answer = await readMembers(id)
   return { ...answer, result: answer.code === 0 ? [{ userid: createUid }, ...(answer.result ?? [])] : undefined }
 }
 
@@ -26,7 +26,7 @@ export const removeMember = (id: number, ranchId: number) =>
   changes(
     'members',
     ending($api.DELETE(`ranch/ranchmember/${id}`), () =>
-      resultAs(membersOf(ranchId), (members) => members.find((member) => member.id === id)),
+      resultAs(readMembers(ranchId), (members) => members.find((member) => member.id === id)),
     ),
   )
 

@@ -33,7 +33,7 @@ export interface Pasture extends CurrentPasture {
 }
 
 /** The pastures that the user owns or works in. */
-export const ownPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user', { limit: 999 })
+export const readOwnPastures = () => $api.GET<Page<Pasture>>('ranch/ranch/user', { limit: 999 })
 
 /** For `becoming`: whether a pasture is one of these */
 const has =
@@ -41,13 +41,13 @@ const has =
   ({ list }: { list: Pasture[] }) =>
     list.some((pasture) => sameId(pasture.id, id))
 
-export const pastureOf = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
+export const readPasture = (id: number) => $api.GET<Pasture>(`ranch/ranch/${id}`)
 
 /** Makes pastures, each once: when the answer to its making is lost, it is looked for. */
 export const pastureMaker = () =>
   makeNew<Pasture, string>({
     make: (name) => changes('pastures', $api.POST<Pasture>('ranch/ranch', { name }, 'JSON')),
-    rows: ownPastures,
+    rows: readOwnPastures,
     isMadeFrom: (pasture, name) => pasture.name === name,
     correct: ({ id }, name) => savePasture(id, { name }),
   })
@@ -57,17 +57,18 @@ type Changeable = 'name' | 'headimage' | 'introduction' | 'introductionMn' | 'su
 /** Changes what is named and leaves the rest. Only the owner may; the pasture that is worked in follows. */
 export async function savePasture(id: number, changed: Partial<Pick<Pasture, Changeable>>) {
   const answer = await changes('pastures', $api.PUT(`ranch/ranch/${id}`, { ...changed }, 'JSON'))
-  const now = answer.code === 0 ? { ...useUserinfoStore().pasture, ...changed, id } : (await pastureOf(id).catch(reported))?.result
+  const now = answer.code === 0 ? { ...useUserinfoStore().pasture, ...changed, id } : (await readPasture(id).catch(reported))?.result
   if (now) renewCurrentPasture(now)
   return answer
 }
 
 /** A deleted pasture waits in the recycle bin. */
-export const deletePasture = (id: number) => changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), deletedPastures, has(id)))
+export const deletePasture = (id: number) => changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), readDeletedPastures, has(id)))
 
-export const deletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')
+export const readDeletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')
 
-export const restorePasture = (id: number) => changes('pastures', becoming($api.POST(`ranch/ranch/${id}/restore`), ownPastures, has(id)))
+export const restorePasture = (id: number) =>
+  changes('pastures', becoming($api.POST(`ranch/ranch/${id}/restore`), readOwnPastures, has(id)))
 
 /** From now on the user works in this pasture and writes in its name. */
 export function workIn(pasture: CurrentPasture) {
@@ -106,7 +107,7 @@ export function renewCurrentPasture(record: CurrentPasture) {
 
 /** Reads the pasture that is worked in anew, for what shows it or is decided by it. */
 export async function readCurrentPasture() {
-  const answer = await pastureOf(useUserinfoStore().pasture.id ?? 0).catch(reported)
+  const answer = await readPasture(useUserinfoStore().pasture.id ?? 0).catch(reported)
   if (answer?.code === 0 && answer.result) renewCurrentPasture(answer.result)
   return answer
 }

@@ -20,16 +20,16 @@ export interface CategoryClass {
 }
 
 /** The categories that the feed offers this user first. */
-export const quickCategories = () => $api.GET<Category[]>('category/usercategory')
+export const readQuickCategories = () => $api.GET<Category[]>('category/usercategory')
 
-export const classesOf = (industryId: number) => $api.GET<CategoryClass[]>('category/category', { industryId })
+export const readClasses = (industryId: number) => $api.GET<CategoryClass[]>('category/category', { industryId })
 
 /** The classes of the first industry: all of them, or those in which this user may post. */
-export async function categoryClasses(forPosting = false): Promise<ApiResponse<CategoryClass[]>> {
+export async function readCategoryClasses(forPosting = false): Promise<ApiResponse<CategoryClass[]>> {
   const { result: industries, ...answer } = await $api.GET<{ id: number }[]>('category/industry')
   const industryId = industries?.[0]?.id
   if (!industryId) return { ...answer, result: [] }
-  return forPosting ? $api.GET('category/category/user') : classesOf(industryId)
+  return forPosting ? $api.GET('category/category/user') : readClasses(industryId)
 }
 
 export const readCategory = (id: number) => $api.GET<Category & { props?: Property[] }>(`category/category/${id}`)

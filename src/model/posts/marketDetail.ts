@@ -33,7 +33,7 @@ export const readPost = (id: number, lang: Lang, isOwn: boolean) =>
     ? $api.GET<PostPart>(`release/releaseinfo/${id}/user`, { language: languageNumber(lang), isNative: 0 })
     : $api.GET<PostPart>(`release/releaseinfo/${id}`)
 
-export const contactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
+export const readContactPhone = (id: number) => $api.GET<{ phone: string }>(`release/releaseinfo/${id}/phone`)
 
 /** Notes that the reader called or wrote to the publisher. Nobody waits for the answer. */
 export const noteContact = (id: number) => void $api.POST('release/releaseuser', { releaseInfoId: id }, 'JSON').catch(reported)

@@ -66,7 +66,7 @@ export const readOverview = (id: number, lang: Lang) => {
 }
 
 /** Where the cover of a part lies; empty when it has none. */
-export async function coverAddress(partId: number): Promise<string> {
+export async function readCoverAddress(partId: number): Promise<string> {
   const { result } = await $api.GET<number>('release/releaseinfo/titleFile', { releaseInfoId: partId })
   return (await filesOf([result])).get(Number(result))?.url ?? ''
 }

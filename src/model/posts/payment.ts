@@ -82,7 +82,7 @@ export async function getOrderInfo(paymentId: number, app: PaymentApp): Promise<
 }
 
 /** What is to be bought in the Apple store. */
-export async function productFor(paymentId: number): Promise<string> {
+export async function readProduct(paymentId: number): Promise<string> {
   const { apProductId } = await prepay(paymentId, 'apple_pay')
   if (!apProductId) throw noOrder()
   return apProductId

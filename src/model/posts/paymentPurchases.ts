@@ -1,7 +1,7 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
 import { GivenUp } from '@/platform/givenUp'
-import { noOrder, PaymentFailure, productFor, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
+import { noOrder, PaymentFailure, readProduct, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
 
 /** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
 type Purchases = Record<string, TranslationPayment | undefined>
@@ -51,7 +51,7 @@ export async function payInStore(payment: TranslationPayment, here: () => Promis
   const find = () => findPurchase([payment.releaseInfoId])
   const earlier = await find().catch(storeFailure)
   if (earlier) return credit(earlier.transaction, earlier.payment)
-  const product = await productFor(payment.id)
+  const product = await readProduct(payment.id)
   await here()
   // What cannot be written down could not be credited after a restart. The storage has said so.
   if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')

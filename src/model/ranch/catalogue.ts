@@ -11,8 +11,8 @@ export interface CatalogueItem {
 
 const all = { page: 1, limit: 100 }
 
-export const catalogueTypes = () => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', all)
+export const readCatalogueTypes = () => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', all)
 
-export const catalogueBreeds = (typeId: number) => $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
+export const readCatalogueBreeds = (typeId: number) => $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
 
-export const farmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)
+export const readFarmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)

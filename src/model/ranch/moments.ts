@@ -15,11 +15,11 @@ export interface Moment {
 
 export const fileIdsIn = ({ pictures }: Partial<Moment>) => (pictures ?? []).map(({ fileId }) => Number(fileId))
 
-const momentsOf = (ranch_id: number, page: number, limit = 20) => $api.GET<Page<Moment>>('ranch/ranchmoment', { page, limit, ranch_id })
+const readMoments = (ranch_id: number, page: number, limit = 20) => $api.GET<Page<Moment>>('ranch/ranchmoment', { page, limit, ranch_id })
 
-export const useMoments = (ranchId: number) => useList((page) => momentsOf(ranchId, page), { shows: ['moments'], shared: true })
+export const useMoments = (ranchId: number) => useList((page) => readMoments(ranchId, page), { shows: ['moments'], shared: true })
 
-const readMoment = (id: number, ranchId: number) => rowWithId(id, (page, limit) => momentsOf(ranchId, page, limit))
+const readMoment = (id: number, ranchId: number) => rowWithId(id, (page, limit) => readMoments(ranchId, page, limit))
 
 interface Written {
   description: string

@@ -21,11 +21,11 @@ export interface TraceCategory {
   name: string
 }
 
-const tracesOf = (ranch_id: number, type_id: number, page: number, limit = 20) =>
+const readTraces = (ranch_id: number, type_id: number, page: number, limit = 20) =>
   $api.GET<Page<TraceRecord>>('ranch/ranchfarming', { page, limit, ranch_id, type_id })
 
 export const useTraces = (ranchId: number, typeId: number) =>
-  useList((page) => tracesOf(ranchId, typeId, page), { shows: ['traces'], shared: true })
+  useList((page) => readTraces(ranchId, typeId, page), { shows: ['traces'], shared: true })
 
 interface NewTrace {
   categoryId: number
@@ -44,10 +44,10 @@ export const addTrace = ({ fileIds, ...trace }: NewTrace) =>
 export const deleteTrace = (id: number, ranchId: number, typeId: number) =>
   changes(
     'traces',
-    ending($api.DELETE(`ranch/ranchfarming/${id}`), () => rowWithId(id, (page, limit) => tracesOf(ranchId, typeId, page, limit))),
+    ending($api.DELETE(`ranch/ranchfarming/${id}`), () => rowWithId(id, (page, limit) => readTraces(ranchId, typeId, page, limit))),
   )
 
-export const traceCategories = (ranch_id: number, type_id: number) =>
+export const readTraceCategories = (ranch_id: number, type_id: number) =>
   $api.GET<Page<TraceCategory>>('ranch/ranchfarmingcategory', { page: 1, limit: 100, ranch_id, type_id })
 
 export const addTraceCategory = (name: string, ranchId: number, typeId: number) =>
@@ -56,7 +56,7 @@ export const addTraceCategory = (name: string, ranchId: number, typeId: number) 
 export const deleteTraceCategory = (id: number, ranchId: number, typeId: number) =>
   changes(
     'traces',
-    ending($api.DELETE(`ranch/ranchfarmingcategory/${id}`), () => rowWithId(id, () => traceCategories(ranchId, typeId))),
+    ending($api.DELETE(`ranch/ranchfarmingcategory/${id}`), () => rowWithId(id, () => readTraceCategories(ranchId, typeId))),
   )
 
 /** The zone that the pasture's animals come from. */

@@ -18,12 +18,12 @@ export const rootRegion: Region = {
   updateTime: 1640966400000,
 }
 
-export const regionsUnder = (id: number) => $api.GET<Region[]>(`config/region/${id}/down`)
+export const readRegionsUnder = (id: number) => $api.GET<Region[]>(`config/region/${id}/down`)
 
 /** The region and all that it lies in. */
-export const regionsAbove = (id: number) => $api.GET<Region[]>(`config/region/${id}/parents`)
+export const readRegionsAbove = (id: number) => $api.GET<Region[]>(`config/region/${id}/parents`)
 
-export const regionsAt = ({ longitude, latitude }: Point) =>
+export const readRegionsAt = ({ longitude, latitude }: Point) =>
   $api.GET<Region[]>('config/region/parse/location', { lon: longitude, lat: latitude })
 
 /** What the choosers tell of a region. */

@@ -5,7 +5,7 @@ import { usePage } from '@/common/page/usePage'
 import { general } from '@/common/texts/general'
 import { currentPosition } from '@/platform/position'
 import type { Region } from '@/store/userinfoStore'
-import { regionsAbove, regionsAt, regionsUnder, rootRegion } from './region'
+import { readRegionsAbove, readRegionsAt, readRegionsUnder, rootRegion } from './region'
 
 /** One level of a region choice: what it offers, once that was asked for, and what was chosen. */
 export interface RegionRow {
@@ -68,7 +68,7 @@ export function useRegionChain(provinces?: Region[]) {
     const mine = opening
     const above = rows.value[row - 1]?.region?.id
     if (!rows.value[row]!.list && above) {
-      const list = await wanted(regionsUnder(above), () => mine === opening)
+      const list = await wanted(readRegionsUnder(above), () => mine === opening)
       if (!list) return
       change((old, index) => (index === row ? { ...old, list } : old))
     }
@@ -80,7 +80,7 @@ export function useRegionChain(provinces?: Region[]) {
   /** Shows a region with all that it lies in. */
   async function show(id: number) {
     const mine = choices
-    const regions = await wanted(regionsAbove(id), () => mine === choices)
+    const regions = await wanted(readRegionsAbove(id), () => mine === choices)
     if (regions) change((old, index) => ({ ...old, region: at(regions, index) ?? old.region }))
   }
 
@@ -89,7 +89,7 @@ export function useRegionChain(provinces?: Region[]) {
     const mine = choices
     const point = await currentPosition().catch(failed)
     if (!point || mine !== choices) return true
-    const regions = regionsIn(await regionsAt(point).catch(failed))
+    const regions = regionsIn(await readRegionsAt(point).catch(failed))
     if (mine !== choices) return true
     if (!regions) return false
     choices += 1

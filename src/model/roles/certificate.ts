@@ -7,7 +7,7 @@ import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { herdsman } from '@/common/texts/herdsman'
 import { download } from '@/platform/files'
-import { ownApplies, roleStatus } from './roles'
+import { readOwnApplies, roleStatus } from './roles'
 
 /** Who applies for a role that his work unit has to certify. */
 export interface UnitApplicant {
@@ -33,7 +33,7 @@ export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiRes
 
 const notAppliedFor = (roleId: number) =>
   resultAs(
-    ownApplies(),
+    readOwnApplies(),
     ({ list }) => !list.some(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.roleId, roleId)),
   )
 

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/common/client/request'
 import { readVillager } from '@/model/people/profile'
-import { regionsAbove } from '@/model/regions/region'
+import { readRegionsAbove } from '@/model/regions/region'
 import { useUserinfoStore, type Region } from '@/store/userinfoStore'
 
 /** Where a herdsman is at home: in the region that he chose, else in his village from now on. Nothing when he has none. */
@@ -9,7 +9,7 @@ export async function settleHerdsman(): Promise<ApiResponse<Region | undefined>>
   if (users.homeLocation) return { code: 0, msg: '', result: users.homeLocation }
   const villager = await readVillager()
   if (villager.code !== 0 || !villager.result?.regionId) return { ...villager, result: undefined }
-  const chain = await regionsAbove(villager.result.regionId)
+  const chain = await readRegionsAbove(villager.result.regionId)
   const village = chain.code === 0 ? chain.result?.[0] : undefined
   if (village) users.setHomeLocation(village)
   return { ...chain, result: village }

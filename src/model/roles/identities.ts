@@ -10,7 +10,7 @@ import { languageNumber, type Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
-import { ownApplies, roleStatus, type RoleRow } from './roles'
+import { readOwnApplies, roleStatus, type RoleRow } from './roles'
 
 /** One of the things that somebody can be in a role. */
 export interface Identity {
@@ -29,7 +29,7 @@ const propertyOf = ({ identityPropertyOptionEntityList: options = [], ...propert
   options,
 })
 
-export const identitiesOf = (roleId: number) => $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
+export const readIdentities = (roleId: number) => $api.GET<{ list: Identity[] }>('permission/identity', { page: 1, limit: 999, roleId })
 
 /** What an identity asks of those who apply for it. */
 export const readIdentity = (id: number) =>
@@ -40,11 +40,11 @@ export const readIdentity = (id: number) =>
 const path = 'permission/identityapply/'
 
 /** Applies for an identity, once for all tries: no second application is taken while one waits. */
-export function identityApplicant(identityId: number, lang: Lang, showEarlier: () => unknown) {
+export function identityApplyMaker(identityId: number, lang: Lang, showEarlier: () => unknown) {
   const create = makeOnce<unknown, object>({
     make: (body) => $api.POST(path, { ...body }, 'JSON'),
     find: () =>
-      resultAs(ownApplies(), ({ list }) =>
+      resultAs(readOwnApplies(), ({ list }) =>
         list.find(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.id, identityId)),
       ),
     showEarlier,
@@ -62,7 +62,7 @@ export const otherApply = (seen: Pick<RoleRow, 'id' | 'status'>) =>
   otherThanSeen(
     'roles',
     seen,
-    () => resultAs(ownApplies(), ({ list }) => list.find(({ id }) => sameId(id, seen.id)) ?? seen),
+    () => resultAs(readOwnApplies(), ({ list }) => list.find(({ id }) => sameId(id, seen.id)) ?? seen),
     ({ status }) => status === roleStatus.underReview,
   )
 

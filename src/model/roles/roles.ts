@@ -61,12 +61,12 @@ export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], n
 }
 
 /** What the user has applied for, and what was granted to him. */
-export const ownApplies = () => $api.GET<{ list: Apply[] }>('permission/identityapply/')
+export const readOwnApplies = () => $api.GET<{ list: Apply[] }>('permission/identityapply/')
 
 export async function readRoles(now?: number): Promise<ApiResponse<RoleRow[]>> {
   const roles = await $api.GET<{ list: RoleRow[] }>('permission/role/user')
   if (roles.code !== 0 || !roles.result) return { ...roles, result: undefined }
-  const applies = await ownApplies()
+  const applies = await readOwnApplies()
   if (applies.code !== 0) return { ...applies, result: undefined }
   return { ...applies, result: roleRows(roles.result.list, applies.result?.list ?? [], now) }
 }

@@ -7,7 +7,7 @@ import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { villageApplyStatus } from '@/model/people/profile'
-import { namesOf, regionsAbove } from '@/model/regions/region'
+import { namesOf, readRegionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
 
 /** What the user tells of himself to become something in a village. The number is a secret: it stands in no address. */
@@ -76,4 +76,4 @@ export const readTips = (regionId: number, applyId?: number) =>
     : $api.GET<string>('village/villagemanager/user/tips', { region_id: regionId })
 
 /** A village by its id, named from its city down. */
-export const villageOf = lookup((id) => resultAs(regionsAbove(id), (above) => (above.length ? namesOf(above.slice(0, 4)) : undefined)))
+export const villageOf = lookup((id) => resultAs(readRegionsAbove(id), (above) => (above.length ? namesOf(above.slice(0, 4)) : undefined)))

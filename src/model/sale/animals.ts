@@ -5,8 +5,8 @@ import { systemLanguage } from '@/common/language'
 import { fill } from '@/common/texts/fill'
 import { $util } from '@/common/util'
 import { animalStatus, type Animal, type AnimalStatus, type AnimalTerms } from '../livestock/animal'
-import { animalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
-import { salesOf } from './sales'
+import { readAnimalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
+import { readSales } from './sales'
 import { soldAlready, termsInWords } from './texts'
 
 /** An animal on sale as the search finds it. */
@@ -36,7 +36,7 @@ interface Search extends OnSaleFilter {
   limit?: number
 }
 
-export const animalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>('search/salelivestock', { limit: 20, ...query })
+export const readAnimalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>('search/salelivestock', { limit: 20, ...query })
 
 export type AnimalOffered = AnimalTerms & { livestockEntity: Animal }
 
@@ -82,9 +82,9 @@ interface Standing {
 /** Compares the animals on sale with these terms. Gives nothing when it cannot be read. */
 async function soldAs(terms: Terms, ids: number[]): Promise<Standing | undefined> {
   const { ranchId, livestockSoldType } = terms
-  const { result: sales } = await salesOf(ranchId)
+  const { result: sales } = await readSales(ranchId)
   const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
-  const { result } = sale ? await animalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
+  const { result } = sale ? await readAnimalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
   const asked = new Set(ids)
   const sold = (result?.list ?? []).map((found) => termsOf(found)).filter(({ livestockEntity }) => asked.has(livestockEntity.id))
   if (sold.length < asked.size) return undefined
@@ -123,12 +123,14 @@ async function bring(ids: number[], { from, to, send, standing }: Change): Promi
     return found?.done
   }
 
-  const { result: animals, ...read } = await animalsWith(ids)
+  const { result: animals, ...read } = await readAnimalsWith(ids)
   if (read.code !== 0) return read
   const [ready, earlier] = [idsIn(from, animals), await doneOf(animals)]
   if (!ready.length && !earlier) return { code: -1, msg: '', unsure: true }
   const deliver = (some: number[]) =>
-    inPortions(some, (list) => send(JSON.parse(list) as number[]), { findDone: async (lost) => doneOf((await animalsWith(lost)).result) })
+    inPortions(some, (list) => send(JSON.parse(list) as number[]), {
+      findDone: async (lost) => doneOf((await readAnimalsWith(lost)).result),
+    })
   // The server says why when it can be done to none.
   const isThere = !ready.length && (earlier?.length || otherwise)
   const answer = await changes<Outcome>('sales', isThere ? Promise.resolve(read) : deliver(ready.length ? ready : ids))

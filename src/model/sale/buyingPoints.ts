@@ -17,7 +17,7 @@ export interface BuyingPoint {
   score?: number
 }
 
-export const buyingPoints = () => $api.GET<Page<BuyingPoint>>('songge/songge', { page: 1, limit: 999 })
+export const readBuyingPoints = () => $api.GET<Page<BuyingPoint>>('songge/songge', { page: 1, limit: 999 })
 
 export const readBuyingPoint = (id: number) => $api.GET<BuyingPoint>(`songge/songge/${id}`)
 
@@ -31,9 +31,9 @@ export interface KnownPoint extends BuyingPoint {
 }
 
 /** All buying points, the user's favourites first. */
-export async function knownPoints(): Promise<ApiResponse<KnownPoint[]>> {
+export async function readKnownPoints(): Promise<ApiResponse<KnownPoint[]>> {
   const [all, marked] = await Promise.all([
-    buyingPoints(),
+    readBuyingPoints(),
     $api.GET<Page<{ id: number; userSonggeId: number }>>('songge/songge/usersongge/user/', { limit: 999 }),
   ])
   if (all.code !== 0 || marked.code !== 0) return { ...(all.code === 0 ? marked : all), result: undefined }

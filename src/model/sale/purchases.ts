@@ -3,7 +3,7 @@ import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { animalStatus } from '../livestock/animal'
-import { animalsWith } from '../livestock/many'
+import { readAnimalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */
 export interface Purchase {
@@ -47,7 +47,7 @@ export const searchPurchases = (query: PurchaseFilter & { page: number; limit?: 
   $api.GET<Page<Purchase>>('purchase/purchase/', { isPut: 1, limit: 20, ...query })
 
 /** All that a buying point wants, at once. */
-export const purchasesOf = (songgeId: number) => $api.GET<Page<Purchase>>(`purchase/purchase/?songgeId=${songgeId}`)
+export const readPurchases = (songgeId: number) => $api.GET<Page<Purchase>>(`purchase/purchase/?songgeId=${songgeId}`)
 
 export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchase/${id}`)
 
@@ -55,10 +55,10 @@ export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchas
 export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [unitPrice, unitDeposit, pickUpTime]
 
 /** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
-export function supplier(purchaseId: number, ranchId: () => number) {
+export function supplyMaker(purchaseId: number, ranchId: () => number) {
   const offer = makeOnce<boolean, number[]>({
     make: (livestockIdList) => $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList }, 'JSON'),
-    find: (ids) => resultAs(animalsWith(ids), (animals) => animals.every(({ status }) => status === animalStatus.ordered)),
+    find: (ids) => resultAs(readAnimalsWith(ids), (animals) => animals.every(({ status }) => status === animalStatus.ordered)),
   })
   return (ids: number[]) => changes('purchases', changes('orders', changes('animals', offer(ids))))
 }

@@ -1,6 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
-import { speciesOf, type LivestockType } from '../livestock/species'
+import { readSpecies, type LivestockType } from '../livestock/species'
 
 /** A species that a pasture sells. */
 export interface Sale {
@@ -12,7 +12,7 @@ export interface Sale {
 }
 
 /** What a pasture sells, the most animals first. */
-export async function salesOf(ranchId: number) {
+export async function readSales(ranchId: number) {
   const answer = await $api.GET<Sale[]>(`purchase/sale/ranch?ranchId=${ranchId}`)
   if (!Array.isArray(answer.result)) return answer
   const sold = answer.result.filter(({ livestockSoldType }) => livestockSoldType)
@@ -26,7 +26,7 @@ interface SaleSums {
   saleLivestockVarietyDto?: { varietyId: number; varietyName: string; count: number }[]
 }
 
-export const sumsOf = (saleId: number) => $api.GET<SaleSums>(`purchase/sale/admin/${saleId}`)
+export const readSaleSums = (saleId: number) => $api.GET<SaleSums>(`purchase/sale/admin/${saleId}`)
 
 export interface OwnSpecies extends LivestockType {
   /** Whether the pasture can sell it */
@@ -34,8 +34,8 @@ export interface OwnSpecies extends LivestockType {
 }
 
 /** The species with what the pasture has of each: those for sale first, then the most numerous. */
-export async function ownSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
-  const [species, sales] = await Promise.all([speciesOf(ranchId), salesOf(ranchId)])
+export async function readOwnSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
+  const [species, sales] = await Promise.all([readSpecies(ranchId), readSales(ranchId)])
   if (species.code !== 0 || sales.code !== 0) return { ...(species.code === 0 ? sales : species), result: undefined }
   const sold = new Set(sales.result?.map(({ livestockSoldType }) => livestockSoldType))
   const list = (species.result?.list ?? []).map((one) => ({ ...one, active: sold.has(one.id) }))

@@ -45,9 +45,9 @@ export function actionsFor({ state, slaughter_state }: TradeOrder): OrderAction[
 /** Whether the order came of a merchant's request; else of the pasture's own offer. */
 export const isRequested = ({ platform }: Pick<TradeOrder, 'platform'>) => platform === 'purchase_platform'
 
-export const tradeOrders = (page: number) => asPage<TradeOrder>($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 }))
+export const readTradeOrders = (page: number) => asPage<TradeOrder>($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 }))
 
-export const useTradeOrders = () => useList(tradeOrders, { shows: ['trade'], shared: true })
+export const useTradeOrders = () => useList(readTradeOrders, { shows: ['trade'], shared: true })
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 

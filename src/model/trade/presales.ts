@@ -23,10 +23,10 @@ interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'
   ranch_id: number
 }
 
-const presalesOf = (ranch_id: number, page: number) =>
+const readPresales = (ranch_id: number, page: number) =>
   asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id }))
 
-export const usePresales = (ranchId: () => number) => useList((page) => presalesOf(ranchId(), page), { shows: ['trade'], shared: true })
+export const usePresales = (ranchId: () => number) => useList((page) => readPresales(ranchId(), page), { shows: ['trade'], shared: true })
 
 export const readPresale = (id: number) => asRecord($odooApi.GET<Presale>(`/api/lx_ranch/presale/${id}`))
 
@@ -37,10 +37,10 @@ function save(form: PresaleForm, id?: number) {
 }
 
 /** Saves offers, a new one once though its answer was lost, or with what was changed since. */
-export function presaleSaver() {
+export function presaleMaker() {
   const create = makeNew<Presale, PresaleForm>({
     make: (form) => save(form),
-    rows: ({ ranch_id }) => presalesOf(ranch_id, 1),
+    rows: ({ ranch_id }) => readPresales(ranch_id, 1),
     isMadeFrom: (row, form) =>
       idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
     correct: ({ id }, form) => save(form, id),

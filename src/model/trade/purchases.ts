@@ -4,7 +4,7 @@ import { expected } from '@/common/client/request'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import { idOf, type Goods, type Pair } from './goods'
-import { isRequested, tradeOrders, type TradeOrder } from './orders'
+import { isRequested, readTradeOrders, type TradeOrder } from './orders'
 
 /** A merchant's request: which animals he looks for, and what he pays. */
 export interface PurchaseInfo extends Goods {
@@ -26,7 +26,7 @@ export const usePurchases = (size: number) =>
     shared: true,
   })
 
-export const readPurchase = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
+export const readPurchaseInfo = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 
 interface Offer {
   wanted: PurchaseInfo
@@ -38,13 +38,13 @@ interface Offer {
  * Offers a merchant so many animals; an order comes of it, only one though its answer was lost. It is known by its animals, as
  * the merchant may have another id there.
  */
-export function provider() {
+export function offerMaker() {
   const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, Offer>({
     make: ({ wanted, ...offer }) =>
       expected(
         asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id: wanted.id, ...offer })),
       ),
-    rows: () => tradeOrders(1),
+    rows: () => readTradeOrders(1),
     isMadeFrom: ({ livestock_type, livestock_variety, livestock_count, platform = '' }, { wanted, ...offer }) =>
       isRequested({ platform }) &&
       idOf(livestock_type) === idOf(wanted.livestock_type) &&

@@ -48,10 +48,10 @@ const villagerOf = ({ name = '', idNumber = '', mobile = '', remarks = '', ...ke
 const read = (fields: { page: number; limit: number; name?: string }) => rowsAs($api.GET<Page<Kept>>(`${path}/manager`, fields), villagerOf)
 
 /** What a register begins with: it is there at once. */
-export const firstVillagers = () => read({ page: 1, limit: 20 })
+export const readFirstVillagers = () => read({ page: 1, limit: 20 })
 
 /** The whole register. Who comes on two pages, as somebody was deleted between them, is in it once. */
-export async function allVillagers(): Promise<ApiResponse<Villager[]>> {
+export async function readAllVillagers(): Promise<ApiResponse<Villager[]>> {
   const found = new Map<number, Villager>()
   for (let page = 1; ; page += 1) {
     const { result, ...answer } = await read({ page, limit: 1000 })
@@ -61,10 +61,10 @@ export async function allVillagers(): Promise<ApiResponse<Villager[]>> {
   }
 }
 
-export const readVillager = (id: number) => resultAs(allVillagers(), (all) => all.find((one) => sameId(one.id, id)))
+export const readVillager = (id: number) => resultAs(readAllVillagers(), (all) => all.find((one) => sameId(one.id, id)))
 
 /** Adds somebody to the register, once for all tries. Who stood there before was not added by them. */
-export function addVillagerOnce() {
+export function villagerMaker() {
   const create = makeNew<Villager, VillagerFields>({
     make: (villager) => $api.POST(path, { ...villager }, 'JSON'),
     rows: ({ name }) => read({ page: 1, limit: 1000, name }),

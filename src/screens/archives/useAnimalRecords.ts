@@ -3,10 +3,10 @@ import { useLang } from '@/common/language'
 import type { PageQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { kindNames } from '@/model/archives/archive'
-import { countsOf, type KindCount } from '@/model/archives/history'
+import { readKindNames } from '@/model/archives/archive'
+import { readCounts, type KindCount } from '@/model/archives/history'
 import { isKind, kinds } from '@/model/archives/kinds'
-import { animalOf, type Animal } from '@/model/livestock/animal'
+import { readAnimal, type Animal } from '@/model/livestock/animal'
 
 /** The animal that a page was opened for, and how often each kind of data was recorded about it. */
 export function useAnimalRecords(query: PageQuery) {
@@ -18,12 +18,12 @@ export function useAnimalRecords(query: PageQuery) {
 
   /** Chinese pages are handed the animal and ask for its counts; Mongolian ones ask for the animal with its counts. */
   async function read() {
-    if (!cn || !given) return animalOf(id)
-    const answer = await countsOf(id)
+    if (!cn || !given) return readAnimal(id)
+    const answer = await readCounts(id)
     return { ...answer, result: { ...given, livestockDataCountEntityList: answer.result ?? [] } as Animal }
   }
   const { record: animal, state, load } = useRecord(read, { of: () => id, shows: ['animals'] })
-  const names = useRecord(kindNames, { of: () => cn })
+  const names = useRecord(readKindNames, { of: () => cn })
 
   const counts = computed(() => ((animal.value?.livestockDataCountEntityList ?? []) as KindCount[]).filter(({ type }) => isKind(type)))
   const nameOf = ({ type }: KindCount) => (cn && names.record.value?.[type]) || t(kinds[type].name)

@@ -4,7 +4,7 @@ import { refusal } from '@/common/forms/useSending'
 import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { animalStatus, type Animal } from '@/model/livestock/animal'
-import { animalsWith } from '@/model/livestock/many'
+import { readAnimalsWith } from '@/model/livestock/many'
 
 const portion = 30
 
@@ -30,7 +30,7 @@ export function useChosen() {
     if (!waiting.value.length) return true
     if (loading.value) return false
     loading.value = true
-    const answer = await animalsWith(waiting.value).catch(reported)
+    const answer = await readAnimalsWith(waiting.value).catch(reported)
     loading.value = false
     if (answer?.code !== 0) {
       if (answer) page.say(refusal(answer), 2000)
@@ -53,7 +53,7 @@ export function useChosen() {
 
   /** Those that a colleague has sold or deleted meanwhile would only be refused again. */
   async function leaveOutSold() {
-    const answer = await animalsWith(ids.value).catch(reported)
+    const answer = await readAnimalsWith(ids.value).catch(reported)
     if (!answer?.result) return
     const free = new Set(answer.result.filter(({ status }) => status === animalStatus.inStock).map(({ id }) => id))
     remove(new Set(ids.value.filter((id) => !free.has(id))))

@@ -4,7 +4,7 @@ import { useActing } from '@/common/forms/useActing'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
-import { animalOf, animalStatus, isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
+import { readAnimal, animalStatus, isWeighed, markLost, may, type Animal } from '@/model/livestock/animal'
 import type { HerdHead } from '@/model/livestock/herd'
 import { deleteAnimals, leaveHerd } from '@/model/livestock/many'
 import { takeOffSale } from '@/model/sale/animals'
@@ -70,7 +70,7 @@ export function useAnimalActions(animal: Ref<Animal>, herd?: HerdHead) {
 
   function lose() {
     const seen = animal.value
-    const read = () => animalOf(seen.id)
+    const read = () => readAnimal(seen.id)
     if (!may.markLost(seen)) return
     return act({
       // One that is marked already is as he wants it, perhaps by his own lost try.

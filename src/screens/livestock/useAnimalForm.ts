@@ -8,7 +8,7 @@ import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { saveAnimal, type Animal } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
-import { animalsWith } from '@/model/livestock/many'
+import { readAnimalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
 
@@ -25,7 +25,7 @@ export function useAnimalForm() {
   const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)
 
   // Its state and weight change on the pages that are opened from here, and by others.
-  const { record: now, state: reading } = useRecord(() => resultAs(animalsWith([animal.value!.id]), ([found]) => found), {
+  const { record: now, state: reading } = useRecord(() => resultAs(readAnimalsWith([animal.value!.id]), ([found]) => found), {
     of: () => animal.value?.id,
     shows: ['animals'],
     shared: true,

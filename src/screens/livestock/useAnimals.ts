@@ -2,8 +2,8 @@ import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
-import { animalsOf, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
-import { animalsWith } from '@/model/livestock/many'
+import { readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { readAnimalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 
 const size = 100
@@ -39,8 +39,8 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
     async (page, fields) => {
       const begins = page === 1 && !Object.keys(fields).length
       const [{ result, ...answer }, first] = await Promise.all([
-        animalsOf({ ...place(), ...fields, page, limit: size }, view),
-        begins ? animalsWith(ticked) : undefined,
+        readAnimals({ ...place(), ...fields, page, limit: size }, view),
+        begins ? readAnimalsWith(ticked) : undefined,
       ])
       for (const { id, livestockLivestockGroupId } of result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
       return { ...answer, result: result && { ...result, list: [...(first?.result ?? []), ...result.list] } }

@@ -1,13 +1,13 @@
 import { useLang } from '@/common/language'
 import { hasFailed, useRows } from '@/common/records/useRecord'
 import { cut } from '@/common/texts/cut'
-import { animalText, orderText, stateTexts } from '@/model/orders/order'
+import { animalText, orderText, readStateTexts } from '@/model/orders/order'
 import { colours, orderStates, type Pair } from '@/model/orders/states'
 
 /** What the states of orders and of their animals are called: as the server words them, an order without it as the app does. */
 export function useStateWords() {
   const { lang, t } = useLang()
-  const { rows, state, load } = useRows(() => stateTexts(lang))
+  const { rows, state, load } = useRows(() => readStateTexts(lang))
 
   const orderWords = (order: { status: number }) => {
     const known = orderStates[order.status]

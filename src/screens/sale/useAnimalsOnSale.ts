@@ -3,8 +3,8 @@ import { reported } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
 import type { Animal } from '@/model/livestock/animal'
-import { animalsWith } from '@/model/livestock/many'
-import { animalsOnSale, termsOf, type FoundAnimal } from '@/model/sale/animals'
+import { readAnimalsWith } from '@/model/livestock/many'
+import { readAnimalsOnSale, termsOf, type FoundAnimal } from '@/model/sale/animals'
 import type { Sale } from '@/model/sale/sales'
 import { animalFilters } from './filters'
 
@@ -14,14 +14,14 @@ export function useAnimalsOnSale({ id: saleId, livestockSoldType = 0 }: Sale) {
   const known = shallowReactive(new Map<number, Animal>())
 
   async function learn(found: FoundAnimal[]) {
-    const answer = await animalsWith(found.map((one) => one.child_livestock_id)).catch(reported)
+    const answer = await readAnimalsWith(found.map((one) => one.child_livestock_id)).catch(reported)
     for (const animal of answer?.result ?? []) known.set(animal.id, animal)
   }
 
   const narrowed = useNarrowedList(
     animalFilters(lang, livestockSoldType),
     async (page, fields) => {
-      const { result, ...answer } = await animalsOnSale({ ...fields, saleId, livestockTypeId: livestockSoldType, page })
+      const { result, ...answer } = await readAnimalsOnSale({ ...fields, saleId, livestockTypeId: livestockSoldType, page })
       if (!result?.list) return { ...answer, result: undefined }
       if (result.list.length) void learn(result.list)
       return { ...answer, result: { ...result, list: result.list.map((found) => ({ id: found.child_livestock_id, found })) } }

@@ -9,9 +9,9 @@ import { usePage } from '@/common/page/usePage'
 import { optionsOf } from '@/common/records/names'
 import { useRecord } from '@/common/records/useRecord'
 import { useCurrentPasture } from '@/model/pastures/pasture'
-import { catalogueBreeds, catalogueTypes, farmingMethods } from '@/model/ranch/catalogue'
+import { readCatalogueBreeds, readCatalogueTypes, readFarmingMethods } from '@/model/ranch/catalogue'
 import { idOf, pairName } from '@/model/trade/goods'
-import { presaleSaver, readPresale, type Presale } from '@/model/trade/presales'
+import { presaleMaker, readPresale, type Presale } from '@/model/trade/presales'
 import { missing, presale as texts } from './texts'
 
 interface Choice {
@@ -56,8 +56,8 @@ export function usePresaleForm() {
 
   const { state, load } = useRecord<Partial<Presale>>(async () => {
     const [types, methods, offer] = await Promise.all([
-      catalogueTypes(),
-      farmingMethods(),
+      readCatalogueTypes(),
+      readFarmingMethods(),
       id ? readPresale(id) : { code: 0, msg: '', result: {} },
     ])
     const failed = [types, methods, offer].find(({ code }) => code !== 0)
@@ -81,7 +81,7 @@ export function usePresaleForm() {
   async function findBreeds() {
     const type = form.livestock_type
     if (!type) return say(missing.typeFirst)
-    const answer = await catalogueBreeds(type).catch(reported)
+    const answer = await readCatalogueBreeds(type).catch(reported)
     if (type !== form.livestock_type) return
     if (answer?.code !== 0) return answer && say(refusal(answer))
     choices.breeds = optionsOf(answer.result, lang)
@@ -98,7 +98,7 @@ export function usePresaleForm() {
     },
   )
 
-  const save = presaleSaver()
+  const save = presaleMaker()
   const { begin } = useForm({
     written: () => asRead(form),
     together: [['livestock_type', 'livestock_variety']],

@@ -4,7 +4,7 @@ import { useLang } from '@/common/language'
 import { inMemory } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
-import { allVillagers, firstVillagers, type Villager } from '@/model/village/villagers'
+import { readAllVillagers, readFirstVillagers, type Villager } from '@/model/village/villagers'
 import { registerTexts as texts } from './texts'
 
 /** The register: its first people at once, and everybody as soon as they are there. */
@@ -13,8 +13,8 @@ export function useRegister() {
   const { open } = usePage()
   const first = shallowRef<Page<Villager>>()
   // When these do not come, nor does the whole register, which says so.
-  void firstVillagers().then(({ result }) => (first.value = result), reported)
-  const { record: all, state, load } = useRecord(allVillagers, { shows: ['villagers'], shared: true })
+  void readFirstVillagers().then(({ result }) => (first.value = result), reported)
+  const { record: all, state, load } = useRecord(readAllVillagers, { shows: ['villagers'], shared: true })
   const people = computed(() => all.value ?? first.value?.list ?? [])
 
   const total = computed(() => {

@@ -7,7 +7,7 @@ import { useHanded } from '@/common/records/useHanded'
 import { withReason } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { isMobile } from '@/model/people/account'
-import { addVillagerOnce, readVillager, saveVillager, sendWelcome, type Villager } from '@/model/village/villagers'
+import { villagerMaker, readVillager, saveVillager, sendWelcome, type Villager } from '@/model/village/villagers'
 import { villagerTexts as texts } from './texts'
 
 /** Somebody new in the register, or the correction of who is in it: he keeps his identity number. */
@@ -19,7 +19,7 @@ export function useVillagerForm(isNew: boolean) {
   const tells = ref(!isNew || !cn)
   /** As it stood at the question, which may speak of it */
   let asked = tells.value
-  const add = addVillagerOnce()
+  const add = villagerMaker()
 
   const { record, state, load } = useHanded<Villager>('info', readVillager, { of: () => !isNew })
 

@@ -4,7 +4,7 @@ import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { versionOf } from '@/model/chat/cardFaces'
-import { ownEvaluation } from '@/model/chat/evaluation'
+import { readOwnEvaluation } from '@/model/chat/evaluation'
 import { cardOf, type ReleaseCard } from '@/store/chat/cards'
 import { isOwn, onShelf, type MsgItem } from '@/store/chat/records'
 import { useUserinfoStore } from '@/store/userinfoStore'
@@ -23,7 +23,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
   const own = computed(() => isOwn(record.value))
 
   const evaluate = (id: number) =>
-    send(() => ownEvaluation(id), {
+    send(() => readOwnEvaluation(id), {
       done: (evaluation) =>
         evaluation && Object.keys(evaluation).length
           ? open('/pages/herdsman/cn/my/myEvaluate/evaluateList', { item: evaluation })

@@ -4,7 +4,7 @@ import { sameId } from '@/common/client/sameId'
 import type { Route } from '@/common/page/route'
 import type { Query } from '@/common/page/values'
 import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
-import { buyingPoints } from '@/model/sale/buyingPoints'
+import { readBuyingPoints } from '@/model/sale/buyingPoints'
 import type { UserId } from '@/store/chat/records'
 import { texts } from '../texts'
 import type { useCards } from './useCards'
@@ -16,7 +16,7 @@ export function useMenu(peer: UserId, inRanch: boolean, pick: ReturnType<typeof 
   const songgeId = ref<number>()
 
   async function findPoint() {
-    const answer = await buyingPoints().catch(reported)
+    const answer = await readBuyingPoints().catch(reported)
     songgeId.value = answer?.result?.list?.find(({ createUid }) => sameId(createUid, peer))?.id
   }
   if (inRanch) void findPoint()

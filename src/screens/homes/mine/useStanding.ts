@@ -6,7 +6,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
 import { isFirm, readVerification, type Verification } from '@/model/identity/verification'
 import { readVillager, villagerStatus, type Villager } from '@/model/people/profile'
-import { regionsAbove } from '@/model/regions/region'
+import { readRegionsAbove } from '@/model/regions/region'
 import { realNameTexts, texts, villagerTexts, type RealName } from './texts'
 
 function realNameOf(verification: Verification): RealName {
@@ -49,7 +49,7 @@ export function useStanding() {
     if (!villager.value) village.value = t(villagerTexts.none)
     else if (villager.value.status === villagerStatus.underReview) village.value = t(villagerTexts.underReview)
     else if (villager.value.status === villagerStatus.belongs) {
-      const above = await regionsAbove(villager.value.regionId).catch(() => undefined)
+      const above = await readRegionsAbove(villager.value.regionId).catch(() => undefined)
       const own = above?.code === 0 ? above.result?.[0] : undefined
       if (own) village.value = t(villagerTexts.of, nameOf(own, lang))
     }

@@ -1,7 +1,7 @@
 import { reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived } from '@/common/texts/failures'
-import { faceOutcome, faceStatus, findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { readFaceOutcome, faceStatus, findVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { standingText } from '../standing/texts'
 import { failures, texts } from './texts'
 
@@ -19,7 +19,7 @@ export function useFaceOutcome() {
   }
 
   return async () => {
-    const answer = await faceOutcome().catch(reported)
+    const answer = await readFaceOutcome().catch(reported)
     if (answer && answer.code !== -1) {
       const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
       if (status === faceStatus.passed) return pass()

@@ -3,7 +3,13 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
 import { fillBoth } from '@/common/texts/fill'
-import { openCategories, qualifications, qualificationStatus, withdrawApply, type QualificationRow } from '@/model/identity/qualifications'
+import {
+  openCategories,
+  readQualifications,
+  qualificationStatus,
+  withdrawApply,
+  type QualificationRow,
+} from '@/model/identity/qualifications'
 import { findVerification } from '@/model/identity/verification'
 import { texts } from './texts'
 
@@ -15,7 +21,7 @@ export function useQualifications() {
   const { open } = usePage()
   const { act } = useActing()
   const kept = { shows: ['verification' as const], shared: true }
-  const catalogue = useRows(qualifications, kept)
+  const catalogue = useRows(readQualifications, kept)
   const real = useRows(openCategories, kept)
   const verification = useRecord(findVerification, kept)
 

@@ -4,7 +4,7 @@ import { getLocation } from '@/common/location'
 import { useHanded } from '@/common/records/useHanded'
 import { withReason } from '@/common/texts/fill'
 import { $util } from '@/common/util'
-import { changeReport, readReport, reporter, type Report, type ReportDraft } from '@/model/notes/reports'
+import { changeReport, readReport, reportMaker, type Report, type ReportDraft } from '@/model/notes/reports'
 import { fields } from './texts'
 import { useReportType } from './useReportType'
 
@@ -25,7 +25,7 @@ export function useReport(isNew: boolean) {
   })
   const { record, state, load } = useHanded<Report>('item', (id) => readReport(type, id))
 
-  const report = reporter(type)
+  const report = reportMaker(type)
   const { begin, submit } = useForm({
     written: () => form,
     send: () => (isNew ? report(form) : changeReport(type, record.value!.id, form)),

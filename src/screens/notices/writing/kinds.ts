@@ -4,9 +4,9 @@ import type { Message } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import {
   announceAgain,
-  announcer,
+  announcementMaker,
   deleteAnnouncement,
-  ownAnnouncement,
+  readOwnAnnouncement,
   writtenAnnouncement,
   type Announcement,
   type AnnouncementDraft,
@@ -15,7 +15,7 @@ import type { Told } from '@/model/notices/notices'
 import { noPart, type Part } from '@/model/notices/parts'
 import {
   deleteNotice,
-  noticeSender,
+  noticeMaker,
   readSentNotice,
   sendAgain,
   writtenNotice,
@@ -63,7 +63,7 @@ export const noticeKind: Kind<NoticeWithReceivers, NoticeDraft> = {
   read: readSentNotice,
   fill: ({ receivers }) => ({ receivers }),
   question: (text, { receivers }) => fillBoth(text, receivers.length),
-  sender: noticeSender,
+  sender: noticeMaker,
   written: writtenNotice,
   sendAgain,
   remove: deleteNotice,
@@ -77,10 +77,10 @@ export const announcementKind: Kind<Announcement, AnnouncementDraft> = {
   name: 'announcement',
   texts: announcementTexts,
   empty: () => ({ cn: noPart, mn: noPart, files: [], isDisclosure: false, startTime: '', endTime: '' }),
-  read: ownAnnouncement,
+  read: readOwnAnnouncement,
   fill: ({ isDisclosure, startTime = '', endTime = '' }) => ({ isDisclosure, ...(isDisclosure && { startTime, endTime }) }),
   question: (text) => text,
-  sender: announcer,
+  sender: announcementMaker,
   written: writtenAnnouncement,
   sendAgain: announceAgain,
   remove: deleteAnnouncement,

@@ -4,8 +4,8 @@ import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { markLost } from '@/model/livestock/animal'
-import { orderAnimalOf, termsOf, type OrderAnimal } from '@/model/orders/order'
-import { answer, requestAbout, takes, type Place } from '@/model/orders/receipts'
+import { readOrderAnimal, termsOf, type OrderAnimal } from '@/model/orders/order'
+import { answer, readRequestAbout, takes, type Place } from '@/model/orders/receipts'
 import type { AnimalStep } from '@/model/orders/states'
 import { lost, steps as names, withdrawal } from './texts'
 import { ways } from './ways'
@@ -19,7 +19,7 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
   const { acting, act } = useActing()
 
   async function takeBack(step: 'withdraw' | 'cancelRefund', of: OrderAnimal) {
-    const request = await requestAbout(of, step, lang)
+    const request = await readRequestAbout(of, step, lang)
     return request.code === 0 ? answer(step, request.result) : request
   }
 
@@ -35,7 +35,7 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
       )
     return act({
       ...(step === 'markLost' ? lost : withdrawal),
-      other: () => otherThanSeen('orders', seen, () => orderAnimalOf(place.orderId, place.id), termsOf),
+      other: () => otherThanSeen('orders', seen, () => readOrderAnimal(place.orderId, place.id), termsOf),
       send,
       leave: 1,
     })

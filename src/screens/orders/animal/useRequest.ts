@@ -5,7 +5,7 @@ import { useLang } from '@/common/language'
 import type { Route } from '@/common/page/route'
 import { useQuery } from '@/common/page/routes'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
-import { requestFor, sumIn, takes, type CollectRequest } from '@/model/orders/receipts'
+import { readRequestFor, sumIn, takes, type CollectRequest } from '@/model/orders/receipts'
 import { waits } from '@/model/orders/texts'
 import { stepsTo } from './ways'
 
@@ -15,7 +15,7 @@ export function useRequest(route: Route) {
   const query = useQuery<'/pages/pasture/cn/Sell/payShoulan'>()
   const place = { orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 }
   const steps = stepsTo(route)
-  const read = () => requestFor(steps, place, lang)
+  const read = () => readRequestFor(steps, place, lang)
   const { record: request, state: loading, load } = useRecord(read, { shows: ['orders'], shared: true })
   const state = computed<RecordState>(() => (loading.value === 'none' ? { refused: t(waits.settled) } : loading.value))
 

@@ -7,7 +7,7 @@ import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
-import { isLost, orderOf, termsIn, type OrderAnimal } from '@/model/orders/order'
+import { isLost, readOrder, termsIn, type OrderAnimal } from '@/model/orders/order'
 import { animalStateOf, orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
@@ -27,7 +27,7 @@ export function useOrder(id: number) {
 
   function read() {
     void words.reload()
-    return orderOf(id)
+    return readOrder(id)
   }
   const { record: order, state, load } = useRecord(read, { shows: ['orders', 'animals'], shared: true })
 
@@ -90,7 +90,7 @@ export function useOrder(id: number) {
       return say(decisions.lostAnimal)
     }
     async function other() {
-      const refusal = await otherThanSeen('orders', seen, () => orderOf(id), termsIn)
+      const refusal = await otherThanSeen('orders', seen, () => readOrder(id), termsIn)
       if (refusal) void reloaded().then(takeNews)
       return refusal
     }

@@ -8,7 +8,7 @@ import { withReason } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { useFace } from '@/components/person/useFace'
 import { useNeededPasture } from '@/model/pastures/atWork'
-import { pastureOf, savePasture, type Pasture } from '@/model/pastures/pasture'
+import { readPasture, savePasture, type Pasture } from '@/model/pastures/pasture'
 import { texts } from './texts'
 
 type Field = 'name' | 'introductionMn'
@@ -17,7 +17,7 @@ type Field = 'name' | 'introductionMn'
 export function usePastureForm() {
   const { say, whileWaiting } = usePage()
   const { ranchId, isOwner } = useNeededPasture()
-  const { record, state, load } = useRecord(() => pastureOf(ranchId.value), { of: () => ranchId.value })
+  const { record, state, load } = useRecord(() => readPasture(ranchId.value), { of: () => ranchId.value })
 
   const edited = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
   const face = useFace(() => ({ ...record.value, ...edited.value }))

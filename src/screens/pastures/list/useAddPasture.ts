@@ -2,7 +2,7 @@ import { reported } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
-import { becomeHerdsman, isHerdsman } from '@/model/identity/herdsman'
+import { becomeHerdsman, readIsHerdsman } from '@/model/identity/herdsman'
 import { findVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
 import { texts } from './texts'
 
@@ -25,7 +25,7 @@ export function useAddPasture() {
   return async () => {
     if (sending.value) return
     let herdsman: boolean | undefined
-    await send(() => whileWaiting(isHerdsman()), { done: (is) => (herdsman = is) })
+    await send(() => whileWaiting(readIsHerdsman()), { done: (is) => (herdsman = is) })
     if (herdsman) open('/pages/pasture/cn/topasture')
     else if (herdsman === false) await leadOn().catch(reported)
   }

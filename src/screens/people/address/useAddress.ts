@@ -6,7 +6,7 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { account, useRemember } from '@/model/people/account'
 import { saveAddress, type Address } from '@/model/people/address'
-import { hearRegion, namesOf, regionsAbove, regionsAt } from '@/model/regions/region'
+import { hearRegion, namesOf, readRegionsAbove, readRegionsAt } from '@/model/regions/region'
 import type { Region } from '@/store/userinfoStore'
 import { notSaved, texts } from './texts'
 
@@ -47,7 +47,7 @@ export function useAddress() {
   }
   async function findNames() {
     const { city } = form
-    const answer = await regionsAbove(city).catch(failed)
+    const answer = await readRegionsAbove(city).catch(failed)
     if (city === form.city && answer?.code === 0) take(answer.result)
   }
 
@@ -64,7 +64,7 @@ export function useAddress() {
   async function find() {
     const { city, coordinate } = form
     const place = await getLocation().catch(failed)
-    const answer = place && (await regionsAt(place).catch(() => ({ code: -1, result: undefined })))
+    const answer = place && (await readRegionsAt(place).catch(() => ({ code: -1, result: undefined })))
     // The region that the user has chosen meanwhile counts.
     if (!place || city !== form.city || coordinate !== form.coordinate) return
     if (place.desc) form[detail] = place.desc

@@ -3,7 +3,7 @@ import { usePage } from '@/common/page/usePage'
 import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { useCalling } from '@/components/person/useCalling'
-import { contactPhone, noteContact } from '@/model/posts/marketDetail'
+import { readContactPhone, noteContact } from '@/model/posts/marketDetail'
 import type { ProductInfo } from '@/store/chat/cards'
 import { openChat } from '@/store/chat/openChat'
 import { ownMessage } from '@/store/chat/ownMessage'
@@ -25,7 +25,7 @@ export function useContact(publisher: () => Publisher, card: () => ProductInfo) 
     const { id, title } = card()
     return act({
       ask: { text: words.confirmCall, yes: words.call },
-      send: () => contactPhone(id),
+      send: () => readContactPhone(id),
       async done(contact) {
         await here()
         if (!contact?.phone) return say(herdsman.checkTheNetwork)

@@ -1,7 +1,7 @@
 import { onUnmounted } from 'vue'
 import { storePage } from '@/common/config'
 import type { PageQuery } from '@/common/page/routes'
-import { apps, packageAddress, type App } from '@/model/posts/installation'
+import { apps, readPackageAddress, type App } from '@/model/posts/installation'
 import { browserKind, followSoon, whenHidden } from '@/platform/openApp'
 
 const patience = 3000
@@ -14,7 +14,7 @@ export function useOpeningApp(query: PageQuery) {
   const stop = () => clearInterval(timer)
 
   async function download(of: App) {
-    const address = await packageAddress(of)
+    const address = await readPackageAddress(of)
     if (!address || !timer) return
     leave()
     followSoon(address)

@@ -6,7 +6,7 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
-import { classesOf, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
+import { readClasses, readCategory, type Category, type CategoryClass } from '@/model/posts/marketCategories'
 import { isMobile, plain } from '@/model/people/account'
 import type { PartContent } from '@/model/posts/release'
 import { rowsOf, valuesOf, type FilledValue, type PropRow } from '@/model/props'
@@ -87,7 +87,7 @@ export function usePartEditor(writing: Writing) {
 
   async function findClass({ id, industryId, classesId }: Category) {
     categoryClass.value = undefined
-    const answer = await classesOf(industryId).catch(() => undefined)
+    const answer = await readClasses(industryId).catch(() => undefined)
     if (answer && answer.code !== 0) say(fillBoth(writing.texts.classesRefused, answer.msg), 2000)
     if (answer?.code !== 0) return
     if (!answer.result?.length) say(writing.texts.noClasses)

@@ -8,7 +8,7 @@ import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { saveRegions } from '@/model/posts/newPost'
 import type { BrowseRegion } from '@/model/posts/release'
-import { countyLevel, hearRegion, namesOf, regionsAbove } from '@/model/regions/region'
+import { countyLevel, hearRegion, namesOf, readRegionsAbove } from '@/model/regions/region'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
@@ -27,7 +27,7 @@ export function useBrowseRegions() {
   const nameOf = ({ regionId, regionName }: BrowseRegion) => names[regionId] || regionName
 
   async function chainOf(id: number) {
-    const answer = await regionsAbove(id).catch(() => undefined)
+    const answer = await readRegionsAbove(id).catch(() => undefined)
     return answer?.code === 0 ? (answer.result ?? []) : []
   }
   const fullName = (chain: Parameters<typeof namesOf>[0]) => namesOf(chain)[cn ? 'regionName' : 'regionNameMn']

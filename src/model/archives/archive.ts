@@ -77,7 +77,7 @@ interface Recording {
 }
 
 /** Whether an animal of the archive has this record since then: they all get it, or none. */
-async function arrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
+async function readArrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
   const { result: animals, ...answer } = await readArchiveAnimals(lifeDataId)
   const one = animals?.find((animal) => type !== 'WEIGHT' || isWeighed(animal))
   if (answer.code !== 0 || !one) return answer
@@ -90,7 +90,7 @@ export function recordMaker() {
   let since = 0
   const create = makeOnce<LifeRecord, Recording>({
     make: (now) => changes('animals', $api.POST<LifeRecord>('livestock/livestockdata/', { ...now }, 'JSON')),
-    find: (sent) => arrived(sent, since),
+    find: (sent) => readArrived(sent, since),
   })
 
   return (now: Recording) => {

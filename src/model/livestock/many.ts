@@ -49,7 +49,7 @@ export const among =
     return result && ids.filter((id) => there.has(id) === isThere)
   }
 
-const goneOf = among(readAnimalsWith, false)
+const readGone = among(readAnimalsWith, false)
 
 interface Many {
   changed?: RecordName
@@ -67,7 +67,7 @@ interface Many {
 export async function inPortions(
   ids: number[],
   send: (list: string) => Promise<ApiResponse>,
-  { changed = 'animals', findDone, findGone = goneOf }: Many = {},
+  { changed = 'animals', findDone, findGone = readGone }: Many = {},
 ): Promise<ApiResponse<Outcome>> {
   if (!ids.length) return { code: 1, msg: pasture.tips.noSelectedLivestoks[systemLanguage.value] }
   const done: number[] = []
@@ -108,7 +108,7 @@ interface AnimalMaking extends Pick<Making<number[], number>, 'showEarlier'> {
 export function animalMaker(ranchId: () => number, livestockTypeId: number, { isOwn, showEarlier }: AnimalMaking) {
   let before: Set<number> | undefined
   /** New animals are in no herd. */
-  const loose = () =>
+  const readLoose = () =>
     resultAs(readAnimals({ ranchId: ranchId(), livestockTypeId, unGroup: 1, page: 1, limit: 9999 }, 'all'), ({ list }) =>
       list.map(({ id }) => id),
     )
@@ -116,7 +116,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, { is
     make: (number) =>
       changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
     async find(number) {
-      const { result, ...answer } = await loose()
+      const { result, ...answer } = await readLoose()
       const since = result?.filter((id) => !before?.has(id)) ?? []
       if (answer.code !== 0 || !since.length) return answer
       const own = since.length === number ? await isOwn(number) : undefined
@@ -127,7 +127,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, { is
 
   return async (number: number): Promise<ApiResponse<number[]>> => {
     if (!before) {
-      const { result, ...answer } = await loose()
+      const { result, ...answer } = await readLoose()
       if (answer.code !== 0) return answer
       before = new Set(result)
     }
@@ -148,7 +148,7 @@ export const changeAnimals = (ids: number[], change: AnimalChange) =>
   })
 
 export const deleteAnimals = (ids: number[]) =>
-  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch/?livestockIdListStr=${list}`), { findDone: goneOf })
+  inPortions(ids, (list) => $api.DELETE(`livestock/livestock/batch/?livestockIdListStr=${list}`), { findDone: readGone })
 
 export const joinHerd = (livestockGroupId: number, ids: number[]) =>
   inPortions(ids, (livestockIdListStr) =>

@@ -8,7 +8,7 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
 import { breedOf, type AnimalTerms } from '@/model/livestock/animal'
-import { readOrder } from './order'
+import { readOrder, type Place } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
 import { orderStates, phase, type Turn } from './states'
 
@@ -37,7 +37,7 @@ export async function readCollections(orderId: number, page: number, limit = 50)
 }
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */
-export const readCollection = (orderId: number, id: number) => rowWithId(id, (page, limit) => readCollections(orderId, page, limit))
+export const readCollection = ({ orderId, id }: Place) => rowWithId(id, (page, limit) => readCollections(orderId, page, limit))
 
 /** An order that is being cancelled lets no collection go on. */
 function orderHolding({ orderStatus }: CollectRequest) {
@@ -96,7 +96,7 @@ export function corrected(request: CollectRequest, weights: ReadonlyMap<number, 
 }
 
 /** What a pasture decides about with a collection. */
-export const sumsIn = (request: CollectRequest) => [
+export const termsIn = (request: CollectRequest) => [
   request.status,
   request.orderStatus,
   request.amount,

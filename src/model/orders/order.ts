@@ -1,7 +1,9 @@
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
+import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
+import type { PageQuery } from '@/common/page/routes'
 import { animalStatus, type AnimalTerms } from '@/model/livestock/animal'
 import { orderStatus, type Pair } from './states'
 
@@ -59,12 +61,18 @@ export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, colu
 /** Whether the pasture has marked it as lost since it put it on sale. */
 export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === animalStatus.lost
 
+/** Where something of an order is found, such as an animal: by the order, and by its id in it. */
+export type Place = Record<'orderId' | 'id', number>
+
+/** The place that a page was opened for. */
+export const placeIn = (query: PageQuery<keyof Place>): Place => ({ orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 })
+
 /** One animal of an order, as it stands there now, with the order's own status. */
-export async function readOrderAnimal(orderId: number, id: number) {
-  const { result: order, ...answer } = await readOrder(orderId)
-  const animal = order?.livestockOrderLivestockEntityList.find((one) => one.id === id)
-  return { ...answer, result: animal && { ...animal, orderStatus: order!.status } }
-}
+export const readOrderAnimal = ({ orderId, id }: Place) =>
+  resultAs(readOrder(orderId), ({ status, livestockOrderLivestockEntityList: animals }) => {
+    const animal = animals.find((one) => one.id === id)
+    return animal && { ...animal, orderStatus: status }
+  })
 
 /** How the server words a state of orders or of their animals, in one list. */
 interface StateText extends Pair {
@@ -137,7 +145,7 @@ type Terms = Pick<OrderAnimal, 'unitPrice' | 'unitDeposit' | 'columnTime'>
 
 /** Changes what the pasture has touched of an animal's terms; the rest is sent as it stands by now. */
 export async function changeTerms({ id, livestockOrderId }: OrderAnimal, touched: Partial<Terms>): Promise<ApiResponse> {
-  const { result: now, ...answer } = await readOrderAnimal(livestockOrderId, id)
+  const { result: now, ...answer } = await readOrderAnimal({ orderId: livestockOrderId, id })
   if (!now) return { ...answer, code: answer.code || 1 }
   const { unitPrice, unitDeposit, columnTime } = { ...now, ...touched }
   return changes('orders', $api.PUT(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit, columnTime }, 'JSON'))

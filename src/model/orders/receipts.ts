@@ -1,4 +1,5 @@
 import { becoming } from '@/common/client/becoming'
+import { resultAs } from '@/common/client/readAs'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { systemLanguage, type Lang } from '@/common/language'
@@ -7,7 +8,7 @@ import { readDictionary, nameOf } from '@/common/records/names'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
-import { readOrderAnimal, settles } from './order'
+import { readOrderAnimal, settles, type Place } from './order'
 import { animalStateIn, animalStateOf, cause, phase, type AnimalStep, type Pair } from './states'
 import { waits } from './texts'
 
@@ -150,38 +151,32 @@ export async function readRequestAbout(animal: Pair & { id: number }, step: Anim
 }
 
 /** What stands open about an animal; nothing where its state is about no request. */
-export async function openRequest(animal: Pair & { id: number }, lang: Lang): Promise<ApiResponse<CollectRequest>> {
+export async function readOpenRequest(animal: Pair & { id: number }, lang: Lang): Promise<ApiResponse<CollectRequest>> {
   const isAsked = [phase.refused, phase.notCollected, phase.payment, phase.cashMissing].includes(animal.status)
   return isAsked ? readRequestAbout(animal, animalStateOf(animal)?.steps[0], lang) : { code: 0, msg: '' }
 }
 
-/** Where an animal stands: its order, and its id in it. */
-export type Place = Record<'orderId' | 'id', number>
-
-/** Which of these steps can be taken with an animal as it stands now. */
-async function stepNow(steps: AnimalStep[], { orderId, id }: Place) {
-  const { result: animal, ...answer } = await readOrderAnimal(orderId, id)
-  const { steps: now = [], menu = [] } = (animal && animalStateIn(animal.orderStatus, animal)) ?? {}
-  return { animal, answer, step: [...now, ...menu].find((one) => steps.includes(one)) }
-}
+/** An animal as it stands now, and which of these steps can be taken with it. */
+const readStep = (steps: AnimalStep[], place: Place) =>
+  resultAs(readOrderAnimal(place), (animal) => {
+    const { steps: now = [], menu = [] } = animalStateIn(animal.orderStatus, animal) ?? {}
+    return { animal, step: [...now, ...menu].find((one) => steps.includes(one)) }
+  })
 
 /** For an answer that takes such a step: when the server's is lost, the animal tells whether it was taken. */
 export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
   becoming(
     sending,
-    async () => {
-      const { animal, answer, step } = await stepNow(steps, place)
-      return { ...answer, result: animal && { step } }
-    },
+    () => readStep(steps, place),
     ({ step }) => !step,
   )
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */
 export async function readRequestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {
-  const { animal, answer, step } = await stepNow(steps, place)
-  if (animal && step) return readRequestAbout(animal, step, lang)
+  const { result: now, ...answer } = await readStep(steps, place)
+  if (now?.step) return readRequestAbout(now.animal, now.step, lang)
   return answer.code === 0 ? { code: noSuchRecord, msg: waits.settled[systemLanguage.value] } : answer
 }
 
 /** What a pasture decides about with a request. */
-export const sumIn = ({ id, amount, processingMethod }: CollectRequest) => [id, Number(amount), processingMethod]
+export const termsIn = ({ id, amount, processingMethod }: CollectRequest) => [id, Number(amount), processingMethod]

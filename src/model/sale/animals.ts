@@ -41,7 +41,7 @@ export const readAnimalsOnSale = (query: Search) => $api.GET<Page<FoundAnimal>>(
 export type AnimalOffered = AnimalTerms & { livestockEntity: Animal }
 
 /** What the search tells of an animal, and what else the registry `knows` of it. */
-export function termsOf(found: FoundAnimal, known?: Animal): AnimalOffered {
+export function offerOf(found: FoundAnimal, known?: Animal): AnimalOffered {
   const { child_livestock_birthday: birthday, child_livestock_variety_id: variety } = found
   return {
     livestockEntity: {
@@ -80,13 +80,13 @@ interface Standing {
 }
 
 /** Compares the animals on sale with these terms. Gives nothing when it cannot be read. */
-async function soldAs(terms: Terms, ids: number[]): Promise<Standing | undefined> {
+async function readStanding(terms: Terms, ids: number[]): Promise<Standing | undefined> {
   const { ranchId, livestockSoldType } = terms
   const { result: sales } = await readSales(ranchId)
   const sale = sales?.find((one) => sameId(one.livestockSoldType, livestockSoldType))
   const { result } = sale ? await readAnimalsOnSale({ saleId: sale.id, livestockTypeId: livestockSoldType, page: 1, limit: 9999 }) : {}
   const asked = new Set(ids)
-  const sold = (result?.list ?? []).map((found) => termsOf(found)).filter(({ livestockEntity }) => asked.has(livestockEntity.id))
+  const sold = (result?.list ?? []).map((found) => offerOf(found)).filter(({ livestockEntity }) => asked.has(livestockEntity.id))
   if (sold.length < asked.size) return undefined
 
   const inWords = ({ unitPrice, unitDeposit, columnTime }: Omit<AnimalOffered, 'livestockEntity'>) =>
@@ -115,7 +115,7 @@ interface Change {
 async function bring(ids: number[], { from, to, send, standing }: Change): Promise<ApiResponse<Outcome>> {
   const idsIn = (state: AnimalStatus, animals: Animal[] = []) => animals.filter(({ status }) => status === state).map(({ id }) => id)
   let otherwise = ''
-  async function doneOf(animals?: Animal[]) {
+  async function findDone(animals?: Animal[]) {
     const there = idsIn(to, animals)
     if (!there.length || !standing) return animals && there
     const found = await standing(there)
@@ -125,11 +125,11 @@ async function bring(ids: number[], { from, to, send, standing }: Change): Promi
 
   const { result: animals, ...read } = await readAnimalsWith(ids)
   if (read.code !== 0) return read
-  const [ready, earlier] = [idsIn(from, animals), await doneOf(animals)]
+  const [ready, earlier] = [idsIn(from, animals), await findDone(animals)]
   if (!ready.length && !earlier) return { code: -1, msg: '', unsure: true }
   const deliver = (some: number[]) =>
     inPortions(some, (list) => send(JSON.parse(list) as number[]), {
-      findDone: async (lost) => doneOf((await readAnimalsWith(lost)).result),
+      findDone: async (lost) => findDone((await readAnimalsWith(lost)).result),
     })
   // The server says why when it can be done to none.
   const isThere = !ready.length && (earlier?.length || otherwise)
@@ -147,7 +147,7 @@ export const putOnSale = (livestockIdList: number[], terms: Terms) =>
     from: animalStatus.inStock,
     to: animalStatus.onSale,
     send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
-    standing: (some) => soldAs(terms, some),
+    standing: (some) => readStanding(terms, some),
   })
 
 export const takeOffSale = (ids: number[]) =>

@@ -4,7 +4,7 @@ import { useLang } from '@/common/language'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
 import type { Animal } from '@/model/livestock/animal'
 import { readAnimalsWith } from '@/model/livestock/many'
-import { readAnimalsOnSale, termsOf, type FoundAnimal } from '@/model/sale/animals'
+import { readAnimalsOnSale, offerOf, type FoundAnimal } from '@/model/sale/animals'
 import type { Sale } from '@/model/sale/sales'
 import { animalFilters } from './filters'
 
@@ -28,7 +28,7 @@ export function useAnimalsOnSale({ id: saleId, livestockSoldType = 0 }: Sale) {
     },
     { keyword: 'keyword', forgets: true, shows: ['sales', 'animals', 'orders'], shared: true },
   )
-  const animals = computed(() => narrowed.list.items.value.map(({ id, found }) => ({ id, found, terms: termsOf(found, known.get(id)) })))
+  const animals = computed(() => narrowed.list.items.value.map(({ id, found }) => ({ id, found, terms: offerOf(found, known.get(id)) })))
 
   return { ...narrowed, animals }
 }

@@ -4,8 +4,8 @@ import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { markLost } from '@/model/livestock/animal'
-import { readOrderAnimal, termsOf, type OrderAnimal } from '@/model/orders/order'
-import { answer, readRequestAbout, takes, type Place } from '@/model/orders/receipts'
+import { readOrderAnimal, termsOf, type OrderAnimal, type Place } from '@/model/orders/order'
+import { answer, readRequestAbout, takes } from '@/model/orders/receipts'
 import type { AnimalStep } from '@/model/orders/states'
 import { lost, steps as names, withdrawal } from './texts'
 import { ways } from './ways'
@@ -35,7 +35,7 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
       )
     return act({
       ...(step === 'markLost' ? lost : withdrawal),
-      other: () => otherThanSeen('orders', seen, () => readOrderAnimal(place.orderId, place.id), termsOf),
+      other: () => otherThanSeen('orders', seen, () => readOrderAnimal(place), termsOf),
       send,
       leave: 1,
     })

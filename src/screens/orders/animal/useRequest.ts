@@ -5,15 +5,15 @@ import { useLang } from '@/common/language'
 import type { Route } from '@/common/page/route'
 import { useQuery } from '@/common/page/routes'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
-import { readRequestFor, sumIn, takes, type CollectRequest } from '@/model/orders/receipts'
+import { placeIn } from '@/model/orders/order'
+import { readRequestFor, takes, termsIn, type CollectRequest } from '@/model/orders/receipts'
 import { waits } from '@/model/orders/texts'
 import { stepsTo } from './ways'
 
 /** The request about an animal that a page is about, read by the animal's place in its order; and answers to it as it was seen. */
 export function useRequest(route: Route) {
   const { lang, t } = useLang()
-  const query = useQuery<'/pages/pasture/cn/Sell/payShoulan'>()
-  const place = { orderId: query.number('orderId') ?? 0, id: query.number('id') ?? 0 }
+  const place = placeIn(useQuery<'/pages/pasture/cn/Sell/payShoulan'>())
   const steps = stepsTo(route)
   const read = () => readRequestFor(steps, place, lang)
   const { record: request, state: loading, load } = useRecord(read, { shows: ['orders'], shared: true })
@@ -22,7 +22,7 @@ export function useRequest(route: Route) {
   /** For an answer to the request as its user sees it now */
   function asSeen<T>(send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return { other: () => otherThanSeen('orders', seen, read, sumIn), send: () => takes(steps, place, send(seen)) }
+    return { other: () => otherThanSeen('orders', seen, read, termsIn), send: () => takes(steps, place, send(seen)) }
   }
 
   return { request, state, load, asSeen }

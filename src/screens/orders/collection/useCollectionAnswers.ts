@@ -5,7 +5,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, sumsIn } from '@/model/orders/collections'
+import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, termsIn } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
 import { answered, texts } from './texts'
@@ -30,20 +30,20 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
       }
     })
 
-  const other = (seen: CollectRequest) => () => otherThanSeen('orders', seen, read, sumsIn)
-  /** When the server's answer is lost, the collection tells whether his has arrived. */
-  const settling = (seen: CollectRequest, sending: Promise<ApiResponse>) => becoming(sending, read, ({ status }) => status !== seen.status)
-  const reply = (seen: CollectRequest, send: typeof agreeToCollection) =>
-    act({ ...answered, other: other(seen), send: () => settling(seen, send(seen)), leave: 1 })
+  /** For an answer to the collection as its user sees it now. When the server's is lost, the collection tells whether his has arrived. */
+  const asSeen = <A>(seen: CollectRequest, send: (seen: CollectRequest, given: A) => Promise<ApiResponse>) => ({
+    other: () => otherThanSeen('orders', seen, read, termsIn),
+    send: (given: A) => becoming(send(seen, given), read, ({ status }) => status !== seen.status),
+  })
+  const reply = (request: CollectRequest, send: typeof agreeToCollection) => act({ ...answered, ...asSeen(request, send), leave: 1 })
 
   const agree = (request: CollectRequest) =>
     !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
 
-  const missMoney = (seen: CollectRequest) =>
-    act({ ...submitted, other: other(seen), ask: texts.askNoMoney, send: () => settling(seen, answer('missMoney', seen)), leave: 1 })
+  const missMoney = (request: CollectRequest) =>
+    act({ ...submitted, ...asSeen(request, (seen) => answer('missMoney', seen)), ask: texts.askNoMoney, leave: 1 })
 
-  const takeMoney = (seen: CollectRequest) =>
-    act({ ...submitted, other: other(seen), ask: password, send: (typed: string) => settling(seen, confirmMoney(seen, typed)), leave: 2 })
+  const takeMoney = (request: CollectRequest) => act({ ...submitted, ...asSeen(request, confirmMoney), ask: password, leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({

@@ -73,20 +73,17 @@ export function useOrder(id: number) {
 
   const offers = (step: OrderStep) => Boolean(order.value && orderStates[order.value.status]?.steps.includes(step))
 
+  const isAboutTicked = (step: OrderStep) => step === 'accept' || step === 'refuse'
+
   function take(step: OrderStep) {
-    const action = actions[step]!
-    const isAboutTicked = step === 'accept' || step === 'refuse'
     const chosen = ticked.value
-    if (isAboutTicked && !chosen.length) return say(decisions.noAnimal)
-    if (isAboutTicked && takeNews()) return say(changedMeanwhile)
-    const { ask: question, done, failed, send } = action
+    if (isAboutTicked(step) && !chosen.length) return say(decisions.noAnimal)
+    if (isAboutTicked(step) && takeNews()) return say(changedMeanwhile)
+    const { ask: question, done, failed, send } = actions[step]!
     const seen = order.value!
-    const lost = seen.livestockOrderLivestockEntityList.filter((animal) => isLost(animal) && chosen.includes(animal.id))
-    if (step === 'accept' && lost.length) {
-      tick(
-        lost.map(({ id }) => id),
-        false,
-      )
+    const lost = seen.livestockOrderLivestockEntityList.flatMap((animal) => (isLost(animal) ? animal.id : []))
+    if (step === 'accept' && lost.some((one) => chosen.includes(one))) {
+      tick(lost, false)
       return say(decisions.lostAnimal)
     }
     async function other() {
@@ -101,16 +98,15 @@ export function useOrder(id: number) {
       done() {
         sayDone(done)
         // The ones that are left are decided about anew.
-        if (isAboutTicked) tickAnew()
+        if (isAboutTicked(step)) tickAnew()
       },
       failed,
       leave: 1,
     })
   }
 
-  const countOf = (step: OrderStep) => (step === 'accept' || step === 'refuse' ? ` (${ticked.value.length})` : '')
   const buttonOf = (step: OrderStep) => ({
-    text: t(actions[step]!.name) + countOf(step),
+    text: t(actions[step]!.name) + (isAboutTicked(step) ? ` (${ticked.value.length})` : ''),
     kind: actions[step]!.kind,
     disabled: acting.value,
     press: () => take(step),

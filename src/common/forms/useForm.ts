@@ -43,7 +43,7 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
 export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()
   const files = useSendingFields()
-  const { sending, send } = useSending()
+  const { sending, send, lastTry } = useSending()
   const lines = new Set<Line>()
   const checked = ref(false)
 
@@ -57,15 +57,8 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     const sent = own.concat(...(form.together ?? []).filter((group) => group.some((name) => own.includes(name))))
     return Object.fromEntries(fields.filter(([name]) => sent.includes(name))) as Partial<W>
   }
-  /** The request is out: whatever the user does, the server has it. */
-  let isOut = false
-  let answerLost = false
   let left = false
-  askBeforeLeaving(
-    () => files.unsent() || (changed() && !form.keptBelow),
-    () => (isOut ? 'out' : answerLost ? 'unclear' : undefined),
-    form.backPages,
-  )
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), lastTry, form.backPages)
   onUnmounted(() => (left = true))
 
   /** What stands there now is what the server has; nothing is missing in it yet. */
@@ -93,35 +86,24 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     return !wrong
   }
 
-  async function deliver() {
-    if (!(await isComplete())) return
-    if (answerLost && !form.repeatable && !(await page.ask(sendAgain))) return
+  async function isReady() {
+    if (!(await isComplete())) return false
+    if (lastTry() && !form.repeatable && !(await page.ask(sendAgain))) return false
     // While the files were on their way the user may have begun to leave.
     await leavingAnswered()
-    if (left) return
-    isOut = true
-    try {
-      const answer = await form.send(edited())
-      if (answer) answerLost = false
-      return answer
-    } finally {
-      isOut = false
-    }
+    return !left
   }
 
   function submit() {
     if (form.savesChanges && !files.unsent() && !changed()) return page.goBack(form.leave)
-    return send(deliver, {
-      ...form,
-      done(result) {
-        begin()
-        const following = typeof form.done === 'function' ? form.done(result) : form.done && page.sayDone(form.done)
-        // A form that stays has emptied its fields for the next time.
-        begin()
-        return following
-      },
-      lost: () => (answerLost = true),
-    })
+    function done(result: T) {
+      begin()
+      const following = typeof form.done === 'function' ? form.done(result) : form.done && page.sayDone(form.done)
+      // A form that stays has emptied its fields for the next time.
+      begin()
+      return following
+    }
+    return send(() => form.send(edited()), { ...form, done }, isReady)
   }
 
   provideForm({ lines, checked, sending, submit })

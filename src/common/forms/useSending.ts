@@ -31,13 +31,14 @@ export function useSending() {
   const page = usePage()
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
-  /** Whatever the user does now, the server may do it. */
-  let isOut = false
-  /** Nobody knows yet what came of the last try. */
-  let unclear = false
+  let lastTry: LastTry
 
-  /** A request that gives nothing was not made: its user thought better of it. */
-  async function send<T>(request: () => Promise<ApiResponse<T> | undefined>, { done, leave, failed, lost }: Then<T>) {
+  /** Nothing is sent that is not `ready`. A request that gives nothing was not made: its user thought better of it. */
+  async function send<T>(
+    request: () => Promise<ApiResponse<T> | undefined>,
+    { done, leave, failed, lost }: Then<T>,
+    ready?: () => Promise<boolean>,
+  ) {
     if (sending.value) return
     function succeed(result: T) {
       const following = typeof done === 'function' ? done(result) : done && page.sayDone(done)
@@ -50,12 +51,14 @@ export function useSending() {
     const logins = loginsEnded()
     let isDone = false
     try {
-      isOut = true
-      const told = await request().finally(() => (isOut = false))
+      if (ready && !(await ready())) return
+      const before = lastTry
+      lastTry = 'out'
+      const told = await request().finally(() => (lastTry = before))
       if (!told) return
       // Without a line nothing has arrived now, but what was sent before may have.
-      const answer = unclear && told.code === -1 ? { ...told, unsure: true } : told
-      unclear = isLost(answer)
+      const answer = before && told.code === -1 ? { ...told, unsure: true } : told
+      lastTry = isLost(answer) ? 'unclear' : undefined
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
@@ -67,9 +70,10 @@ export function useSending() {
       await reloaded()
     } catch (error) {
       if (error instanceof Reported) {
+        if (isDone) return
         // A server that fails may do so after its work.
-        unclear = !isDone
-        if (!isDone && logins === loginsEnded()) void lost?.()
+        lastTry = 'unclear'
+        if (logins === loginsEnded()) void lost?.()
         return
       }
       console.error(error)
@@ -81,8 +85,7 @@ export function useSending() {
     }
   }
 
-  const lastTry = (): LastTry => (isOut ? 'out' : unclear ? 'unclear' : undefined)
-  return { sending, send, lastTry }
+  return { sending, send, lastTry: () => lastTry }
 }
 
 /** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */

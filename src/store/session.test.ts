@@ -97,7 +97,7 @@ it('signs nobody in over a user who was faster', async () => {
   const [slow, fast] = [await answerTo('13800000001'), await answerTo('13800000002')]
   const finish = beginSignIn()
   await loginSuccess(fast)
-  await finish(slow, { message: '绑定成功!' })
+  await finish(slow, '绑定成功!')
   expect([$url.adminToken, useUserinfoStore().userInfo.id, storage.get('token')]).toEqual([fast.token, fast.id, fast.token])
   expect([chats.length, opened, toasts]).toEqual([1, ['/pages/tabBar/home'], []])
 })

@@ -35,50 +35,41 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
   chat.WEBSOCKET_CHECK()
 }
 
-/** Tells the server on which phone the user reads his notifications. What it has not taken is sent again at the next start. */
-async function sendClientId(clientId: string) {
-  const { code } = await $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON')
-  if (code === 0) keep('pushClient', clientId)
-}
-
 let naming: ReturnType<typeof setTimeout> | undefined
 
 /**
- * Keeps the id under which the push service knows this phone, and tells the server. After the first start the service may
- * need a while to give it. Only for whoever signs in, or has: he has agreed to the privacy policy.
+ * Keeps the id under which the push service knows this phone, and tells the server where the user reads his notifications.
+ * After the first start the service may need a while to give it. Only for whoever signs in, or has: he has agreed to the
+ * privacy policy.
  */
 export async function secureClientId() {
   clearTimeout(naming)
   const clientId = keptText('clientid') || pushClientId()
   if (!clientId) return void (naming = setTimeout(() => attempt(secureClientId), 4000))
   if (!keptText('clientid')) keep('clientid', clientId)
-  if (storedLogin() && keptText('pushClient') !== clientId) await sendClientId(clientId)
+  if (!useUserinfoStore().userInfo.id || keptText('pushClient') === clientId) return
+  const { code } = await $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON')
+  // What it has not taken is sent again at the next start.
+  if (code === 0) keep('pushClient', clientId)
 }
 
 /** Most phones keep no weights: what sends them is loaded with the first. */
 export const sendKeptWeights = async () => keptText('unsentWeights') && (await import('./unsentWeights')).resumeWeights()
 
-interface Arriving {
-  /** Under which the push service knows this phone */
-  clientId?: string
-  /** Is said at the home. */
-  message?: Message
-}
-
 /**
  * For every way in, when it asks the server. Gives the ending for once the server has accepted the user: it signs him in
- * whole, or not at all when somebody else has signed in meanwhile.
+ * whole, or not at all when somebody else has signed in meanwhile. The message is said at the home.
  */
 export function beginSignIn() {
   const users = useUserinfoStore()
   const { id } = users.userInfo
   void attempt(secureClientId)
-  return async (user: LoginRecord, how?: Arriving) => {
-    if (users.userInfo.id === id) await loginSuccess(user, how)
+  return async (user: LoginRecord, message?: Message) => {
+    if (users.userInfo.id === id) await loginSuccess(user, message)
   }
 }
 
-export async function loginSuccess(user: LoginRecord, { clientId = keptText('clientid'), message }: Arriving = {}) {
+export async function loginSuccess(user: LoginRecord, message?: Message) {
   const users = useUserinfoStore()
   // Ends the login of whoever opened the sign-in page by a link.
   $api.SETTOKEN('')
@@ -92,7 +83,7 @@ export async function loginSuccess(user: LoginRecord, { clientId = keptText('cli
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
 
   void attempt(() => openWsMsg(user))
-  if (clientId) void attempt(() => sendClientId(clientId))
+  void attempt(secureClientId)
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   void attempt(sendKeptWeights)
   await new Promise((complete) => uni.switchTab({ url: home, complete }))

@@ -1,7 +1,7 @@
 import { figuresIn } from './number'
 
 /** An amount in yuan, a weight or a count, as it comes; what is none counts as 0. */
-export type Amount = number | string | null | undefined
+type Amount = number | string | null | undefined
 
 /** 12.50 is the whole number 1250 with two places: whole numbers are multiplied and added without a rest. */
 function digitsOf(amount: Amount) {

@@ -65,7 +65,7 @@ export async function saveWeight({ id, code }: { id: number; code: string }, wei
 }
 
 /** What the server knows of the animal's last weighing; nothing without a network. */
-async function lastWeighing({ animal: livestockId }: TypedWeight) {
+async function readLastWeighing({ animal: livestockId }: TypedWeight) {
   const { code, result } = await $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', {
     livestockId,
     type: 'WEIGHT',
@@ -87,7 +87,7 @@ function tell(message: Bilingual) {
 /** Whether the weight need not wait any longer; nothing without a network. */
 async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
   const { code, weight, time } = typed
-  const last = await silently(() => lastWeighing(typed))
+  const last = await silently(() => readLastWeighing(typed))
   if (!last) return undefined
   if (last.time >= time) {
     // It has arrived, or somebody else has weighed the animal since.

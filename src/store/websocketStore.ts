@@ -7,7 +7,7 @@ import { peerMessage, releaseCard } from './chat/frames'
 import { useInboxes } from './chat/inboxes'
 import { conversationsOf } from './chat/keeping'
 import { apartOf, useOutbox, type Unsent } from './chat/outbox'
-import type { MsgItem, UserId } from './chat/records'
+import { isOwn, type MsgItem, type UserId } from './chat/records'
 
 let kickedOut = () => {}
 
@@ -56,9 +56,9 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
   async function fileCard(card: MsgItem) {
     const reader = inboxes.state.userId.value
     // The server's copy does not name the pasture for which the post was sent.
-    const { ranchId = card.toRanchId, next } = (card.uid === 0 && outbox.returned(card.clientMessageId)) || {}
-    if (card.uid === 1) inboxes.filePeerMessage(card)
-    else inboxes.fileOwn(card, card.receiveUserId, ranchId, next)
+    const { ranchId = card.toRanchId, next } = (isOwn(card) && outbox.returned(card.clientMessageId)) || {}
+    if (isOwn(card)) inboxes.fileOwn(card, card.receiveUserId, ranchId, next)
+    else inboxes.filePeerMessage(card)
     // Loaded with the first card: the app starts without it.
     const message = await import('./chat/covers').then(({ withCovers }) => withCovers(card)).catch(() => undefined)
     // Somebody else may have signed in while the covers were asked for.

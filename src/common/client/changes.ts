@@ -25,7 +25,7 @@ export type RecordName =
   | 'notices'
   | 'notes'
 
-/** `done`: the server has changed them, so that what was loaded before is true no longer. What it gives is waited for, see `reloaded`. */
+/** What it gives is waited for, see `reloaded`. */
 type Listener = (name: RecordName, done: boolean) => unknown
 
 const listeners = new Set<Listener>()
@@ -39,7 +39,7 @@ export function onChange(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-/** Says that such records may no longer be as they were loaded, or that they are `done` with. */
+/** Says that such records may no longer be as they were loaded; surely so when the change is `done`. */
 export function announce(name: RecordName, done = false) {
   for (const listener of [...listeners]) {
     const reload = Promise.resolve(listener(name, done))

@@ -2,7 +2,7 @@ import type { ApiResponse, Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 
 /** One row of a list, where the server has no request for it alone: it is looked for page by page. */
-export async function rowWithId<T extends { id: number }>(
+export async function readRowWithId<T extends { id: number }>(
   id: number,
   rows: (page: number, limit: number) => Promise<ApiResponse<Page<T>>>,
 ): Promise<ApiResponse<T>> {

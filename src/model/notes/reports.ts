@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 
 /** What can be reported to the government. The server writes one of them so. */
 export const reportTypes = ['case', 'disaster', 'epidemik', 'charitable'] as const
@@ -45,7 +45,7 @@ const path = 'report/situationreport'
 export const readOwnReports = (type: ReportType, page = 1, limit = 10) =>
   $api.GET<Page<Report>>(`${path}/${type}/mine`, { page, limit, language: 0 })
 
-export const readReport = (type: ReportType, id: number) => rowWithId(id, (page, limit) => readOwnReports(type, page, limit))
+export const readReport = (type: ReportType, id: number) => readRowWithId(id, (page, limit) => readOwnReports(type, page, limit))
 
 const written = (type: ReportType, { regionId, date, caseId, departmentId, ...fields }: ReportDraft) => ({
   ...fields,

@@ -5,7 +5,7 @@ import { makeNew } from '@/common/client/makeNew'
 import { resultAs, rowsAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import type { Told } from './notices'
 import { flat, flatContacts, partOf, sameWords, type KeptPart, type Part } from './parts'
 
@@ -87,7 +87,7 @@ export const readOwnAnnouncements = (page = 1, keyword = '', limit = 20) =>
   rowsAs($api.GET<Page<KeptAnnouncement>>(`${path}/user/list`, { keyword, page, limit }), announcementOf)
 
 /** One of them as it is now. The server has no request for it that does not count as reading. */
-export const readOwnAnnouncement = (id: number) => rowWithId(id, (page, limit) => readOwnAnnouncements(page, '', limit))
+export const readOwnAnnouncement = (id: number) => readRowWithId(id, (page, limit) => readOwnAnnouncements(page, '', limit))
 
 /** As it is sent. */
 export const writtenAnnouncement = ({ isDisclosure, startTime, endTime, files, cn, mn }: AnnouncementDraft) => ({

@@ -3,7 +3,7 @@ import { $api, type ApiResponse, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { sum, times, toCents } from '@/common/money'
 import { weightIn } from '@/common/number'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import { group } from '@/common/util'
@@ -37,7 +37,7 @@ export async function readCollections(orderId: number, page: number, limit = 50)
 }
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */
-export const readCollection = ({ orderId, id }: Place) => rowWithId(id, (page, limit) => readCollections(orderId, page, limit))
+export const readCollection = ({ orderId, id }: Place) => readRowWithId(id, (page, limit) => readCollections(orderId, page, limit))
 
 /** An order that is being cancelled lets no collection go on. */
 function orderHolding({ orderStatus }: CollectRequest) {

@@ -4,7 +4,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 
 export interface Photo {
   id: number
@@ -35,7 +35,7 @@ export const areaMaker = (ranchId: () => number) =>
 export const deleteArea = (id: number, ranchId: number) =>
   changes(
     'pastures',
-    ending($api.DELETE(`ranch/breedingarea/${id}`), () => rowWithId(id, (page, limit) => readAreas(ranchId, page, limit))),
+    ending($api.DELETE(`ranch/breedingarea/${id}`), () => readRowWithId(id, (page, limit) => readAreas(ranchId, page, limit))),
   )
 
 /** Dated photos that the server keeps for something. */

@@ -2,7 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 
 /** What a publisher tells of his goods later on. */
 export interface Footprint {
@@ -37,5 +37,5 @@ export const addFootprint = (partId: number, { images, ...contents }: NewFootpri
 export const deleteFootprint = (id: number, partId: number, lang: Lang) =>
   changes(
     'footprints',
-    ending($api.DELETE(`${path}/${id}`), () => rowWithId(id, (page, limit) => readOwnFootprints(partId, lang, page, limit))),
+    ending($api.DELETE(`${path}/${id}`), () => readRowWithId(id, (page, limit) => readOwnFootprints(partId, lang, page, limit))),
   )

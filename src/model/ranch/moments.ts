@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { $api, existing, type Page } from '@/common/client/request'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 import { asPictures } from './traces'
 
@@ -19,7 +19,7 @@ const readMoments = (ranch_id: number, page: number, limit = 20) => $api.GET<Pag
 
 export const useMoments = (ranchId: number) => useList((page) => readMoments(ranchId, page), { shows: ['moments'], shared: true })
 
-const readMoment = (id: number, ranchId: number) => rowWithId(id, (page, limit) => readMoments(ranchId, page, limit))
+const readMoment = (id: number, ranchId: number) => readRowWithId(id, (page, limit) => readMoments(ranchId, page, limit))
 
 interface Written {
   description: string

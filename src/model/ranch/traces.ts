@@ -1,7 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { $api, type Page } from '@/common/client/request'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 
 /** What was done with the animals of one type, with pictures that were taken on the spot. */
@@ -44,7 +44,7 @@ export const addTrace = ({ fileIds, ...trace }: NewTrace) =>
 export const deleteTrace = (id: number, ranchId: number, typeId: number) =>
   changes(
     'traces',
-    ending($api.DELETE(`ranch/ranchfarming/${id}`), () => rowWithId(id, (page, limit) => readTraces(ranchId, typeId, page, limit))),
+    ending($api.DELETE(`ranch/ranchfarming/${id}`), () => readRowWithId(id, (page, limit) => readTraces(ranchId, typeId, page, limit))),
   )
 
 export const readTraceCategories = (ranch_id: number, type_id: number) =>
@@ -56,7 +56,7 @@ export const addTraceCategory = (name: string, ranchId: number, typeId: number) 
 export const deleteTraceCategory = (id: number, ranchId: number, typeId: number) =>
   changes(
     'traces',
-    ending($api.DELETE(`ranch/ranchfarmingcategory/${id}`), () => rowWithId(id, () => readTraceCategories(ranchId, typeId))),
+    ending($api.DELETE(`ranch/ranchfarmingcategory/${id}`), () => readRowWithId(id, () => readTraceCategories(ranchId, typeId))),
   )
 
 /** The zone that the pasture's animals come from. */

@@ -3,7 +3,7 @@ import { ending } from '@/common/client/ending'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { rowWithId } from '@/common/records/rowWithId'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { villageApplyStatus } from '../people/profile'
 
 /** Somebody asks to be a herdsman of the village. */
@@ -23,7 +23,7 @@ const path = 'village/villageherdsmanapply'
 
 export const readApplications = (page: number, limit = 20) => $api.GET<Page<Application>>(`${path}/manager`, { page, limit })
 
-export const readApplication = (id: number) => rowWithId(id, readApplications)
+export const readApplication = (id: number) => readRowWithId(id, readApplications)
 
 /** What the manager reads before he answers. Whoever is accepted stands in the register so from then on. */
 export const standing = ({ name, mobile, idNumber, status }: Application) => [name, mobile, idNumber, status].join()

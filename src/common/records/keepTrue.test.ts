@@ -55,7 +55,7 @@ it.each([
   ['a success', 0, 'failed'],
   ['a refusal', 7, 'ready'],
   ['a lost answer', -1, 'ready'],
-])('after %s says nothing over it, though what is shown cannot be read anew', async (_how, code, state) => {
+])('after %s says nothing over it, though what is shown cannot be read anew before the user comes back', async (_how, code, state) => {
   const answers = [{ code: 0, msg: '', result: { id: 1 } }]
   const rows = [{ code: 0, msg: '', result: { list: [{ id: 1 }], totalCount: 1 } }]
   const lost = { code: -1, msg: 'no network', result: undefined }
@@ -75,5 +75,10 @@ it.each([
   await changes('notes', Promise.resolve({ code, msg: '' }))
   await reloaded()
   expect([shown.record.state.value, shown.list.items.value.length, toasts]).toEqual([state, 1, []])
+
+  answers.push({ code: 0, msg: '', result: { id: 2 } })
+  rows.push({ code: 0, msg: '', result: { list: [], totalCount: 0 } })
+  hooks.show.forEach((hook) => hook())
+  await vi.waitFor(() => expect([shown.record.record.value, shown.list.items.value]).toEqual([{ id: 2 }, []]))
   app.unmount()
 })

@@ -14,7 +14,7 @@ export interface Loading {
   shared?: boolean
 }
 
-/** Loads for the first time, because its user asks for it, or `after` something was done: see `changes`. */
+/** Loads for the first time, because its user asks for it, or `after` something was done: see `changes`. False when it did not come. */
 type Load = (after?: { done: boolean }) => unknown
 
 /**
@@ -30,6 +30,12 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   let deed: { done: boolean } | undefined
 
   const again = (after?: { done: boolean }) => (!of() ? undefined : after ? silently(() => load(after)) : load())
+  /** Where the line is down after a deed, the next way back loads what it has changed. */
+  async function follow(after?: { done: boolean }) {
+    if ((await again(after)) !== false) return
+    stale = true
+    deed = after
+  }
   // Not before the whole screen is set up, which may name later what it asks with.
   void Promise.resolve().then(() => again())
   watch(
@@ -42,7 +48,7 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
     if (!isShown && !away) return
     // Waits for what follows from the answer: a page that it ends loads nothing more.
     if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
-    if (isOnTop(self) && !isEnding(self)) return isShown && again({ done })
+    if (isOnTop(self) && !isEnding(self)) return isShown && follow({ done })
     stale ||= isShown
     deed = { done: Boolean(deed?.done || (isShown && done)) }
   })
@@ -51,7 +57,7 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   onShow(() => {
     // uni-app calls this for the page, also when the part of it that has asked is gone.
     if (self.isUnmounted) return
-    if (stale || (away && shared)) void again(deed)
+    if (stale || (away && shared)) void follow(deed)
     away = stale = false
     deed = undefined
   })

@@ -34,14 +34,14 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   /** The last page that is shown */
   let last = 0
   let run = 0
-  let running: Promise<void> | undefined
+  let running: Promise<unknown> | undefined
 
   function load(number: number, upTo = number, isSilent = false) {
     running = ask(number, upTo, isSilent)
     return running
   }
 
-  async function ask(number: number, upTo: number, isSilent: boolean): Promise<void> {
+  async function ask(number: number, upTo: number, isSilent: boolean): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
     const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
@@ -62,7 +62,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
       refused.value = failure && failure.code > 0 ? failure.msg : ''
       if (why && number === 1 && items.value.length && !isSilent) page.say(why, 2000)
       state.value = 'failed'
-      return
+      return false
     }
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
     const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))

@@ -41,6 +41,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       state.value = record.value === undefined ? why : 'ready'
       await nextTick()
       if (answer && !after && failuresShown === before) page.say(refusal(answer), 2000)
+      return false
     }
   }
 

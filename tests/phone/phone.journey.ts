@@ -121,12 +121,11 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   }
   // The phone hands a recording over when nobody waits for it any more.
   phone.microphone.isStuck = true
-  await (
-    await speak()
-  )()
+  let lift = await speak()
+  await lift()
   await expect.poll(() => phone.told).toContain('录音失败，请重试')
   phone.microphone.isStuck = false
-  const lift = await speak()
+  lift = await speak()
   phone.microphone.handOver()
   await lift()
   await expect(hers.locator('.voice')).toBeVisible()

@@ -14,8 +14,15 @@ const silent: object = new Proxy(() => {}, {
 })
 export const withRest = (known: object) => new Proxy(known, { get: (own, name) => (name in own ? Reflect.get(own, name) : silent) })
 
+const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
+
 /** What the framework has a web view do. It keeps fields of its own there too, so these have to be named. */
 const viewCalls = ['hide', 'setStyle', 'getStyle', 'addEventListener', 'endPullToRefresh', 'setTitleNViewButtonStyle']
+export const blankView = {
+  ...Object.fromEntries(viewCalls.map((name) => [name, silent])),
+  children: () => [],
+  getSafeAreaInsets: () => edges,
+}
 
 /** Engines of 2019 still run the script of apps on Android phones. They lack these. */
 const tooNew = `
@@ -55,7 +62,6 @@ export interface PhoneInUse {
   fault: (text: string) => void
 }
 
-const edges = { top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }
 const size = { resolutionWidth: 390, resolutionHeight: 780 }
 const system = { osName: 'android', osVersion: '10' }
 
@@ -158,8 +164,7 @@ export class Phone {
   protected openView(id: string, _url?: string, _style?: object): object {
     const show = (_how: string, _time: number, shown: Call = () => {}) => this.soon(shown)
     const evalJS = (code: string) => void (code.includes('["VIEW"') && this.drawn())
-    const answers = { show, evalJS, close: () => this.views.delete(id), children: () => [], getSafeAreaInsets: () => edges }
-    const view = { id, ...Object.fromEntries(viewCalls.map((name) => [name, silent])), ...answers }
+    const view = { ...blankView, id, show, evalJS, close: () => this.views.delete(id) }
     this.views.set(id, view)
     this.soon(() => this.run(`UniServiceJSBridge.subscribeHandler('onWebviewReady', {}, '${id}')`))
     return view

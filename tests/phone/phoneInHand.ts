@@ -5,7 +5,7 @@ import { setTimeout as pause } from 'node:timers/promises'
 import { expect as hasty } from '../journey'
 import { Line } from './line'
 import { Microphone } from './microphone'
-import { Phone, withRest, type Call, type Parts, type PhoneInUse } from './phone'
+import { blankView, Phone, withRest, type Call, type Parts, type PhoneInUse } from './phone'
 import { openWebView } from './webView'
 
 /** A busy machine plays a phone slowly. */
@@ -145,6 +145,7 @@ export class PhoneInHand extends Phone {
     let drawing: Promise<unknown> = Promise.resolve()
     let closed: Call = () => {}
     const view = {
+      ...blankView,
       id,
       page,
       style,
@@ -172,11 +173,7 @@ export class PhoneInHand extends Phone {
       // A title bar keeps its buttons when it gets another title.
       setStyle: ({ titleNView, ...more }: WebView['style']) =>
         void Object.assign(style, more, { titleNView: { ...style.titleNView, ...titleNView } }),
-      children: () => [],
-      getSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0, deviceBottom: 0 }),
       addEventListener: (event: string, hear: Call) => event === 'close' && (closed = hear),
-      endPullToRefresh() {},
-      setTitleNViewButtonStyle() {},
     }
     this.views.set(id, view)
     return view

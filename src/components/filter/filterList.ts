@@ -53,7 +53,7 @@ export type FilterResult = Record<string, FilterValue | FilterValue[]>
 export const associatedValue = '${associatedValue}'
 
 /** The options of a source; none when it cannot be reached. */
-export async function loadOptions({ url, data = {} }: FilterSource, lang: Lang, chosen?: FilterValue): Promise<FilterOption[]> {
+export async function readFilterOptions({ url, data = {} }: FilterSource, lang: Lang, chosen?: FilterValue): Promise<FilterOption[]> {
   const fields = Object.entries(data).map(([name, value]) => [name, value === associatedValue ? chosen : value])
   try {
     const { result } = await $api.GET<DictionaryItem[] | { list?: DictionaryItem[] }>(url, Object.fromEntries(fields))

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { reactive } from 'vue'
 import { $api } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
-import { associatedValue, filterFields, loadOptions, type FilterItem, type FilterOption } from './filterList'
+import { associatedValue, filterFields, readFilterOptions, type FilterItem, type FilterOption } from './filterList'
 import { useFilter } from './useFilter'
 import { useNarrowedList } from './useNarrowedList'
 
@@ -126,5 +126,5 @@ it('narrows a list by words and by what was confirmed, with the words under the 
 
 it('offers nothing to choose from while it cannot be reached', async () => {
   fetched.mockRejectedValueOnce(new Error('HTTP 500'))
-  expect(await loadOptions({ url: 'config/dict/tree/code?code=livestock_sex' }, 'cn')).toEqual([])
+  expect(await readFilterOptions({ url: 'config/dict/tree/code?code=livestock_sex' }, 'cn')).toEqual([])
 })

@@ -3,7 +3,7 @@ import { serverNow } from '@/common/client/serverTime'
 import { useLang } from '@/common/language'
 import { numberIn } from '@/common/number'
 import { format } from '@/common/util'
-import { loadOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
+import { readFilterOptions, type ChoiceItem, type FilterItem, type FilterOption, type FilterResult, type RangeItem } from './filterList'
 
 export interface FilterReport {
   result: FilterResult
@@ -59,7 +59,7 @@ export function useFilter(list: FilterItem[]) {
     result.value[item.key] = none(item)
     const chosen = result.value[parent.key]
     if (chosen === undefined || chosen === '' || Array.isArray(chosen) || !item.getMethod) return
-    const options = await loadOptions(item.getMethod, lang, chosen)
+    const options = await readFilterOptions(item.getMethod, lang, chosen)
     if (result.value[parent.key] === chosen) item.detailList = options
   }
 

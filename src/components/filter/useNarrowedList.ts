@@ -5,7 +5,7 @@ import { useLang } from '@/common/language'
 import { soughtIn } from '@/common/number'
 import type { Loading } from '@/common/records/keepTrue'
 import { useList } from '@/common/records/useList'
-import { filterFields, loadOptions, type FilterFields, type FilterItem } from './filterList'
+import { filterFields, readFilterOptions, type FilterFields, type FilterItem } from './filterList'
 import type { FilterReport } from './useFilter'
 
 interface How extends Loading {
@@ -51,7 +51,7 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   async function getFilter() {
     for (const item of filterList) {
       if (item.type === 'custom' && item.getMethod && !item.hide && !item.detailList?.length)
-        item.detailList = await loadOptions(item.getMethod, lang)
+        item.detailList = await readFilterOptions(item.getMethod, lang)
     }
   }
   void getFilter()

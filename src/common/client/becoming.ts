@@ -12,5 +12,6 @@ export const becoming = <T, R>(
 ): Promise<ApiResponse<T>> =>
   ending(request, async () => {
     const { code, msg, result } = await read()
+    // What ends is the state of before: only a record that was read can tell.
     return { code: code && -1, msg, result: !result || !isSo(result) }
   })

@@ -14,9 +14,9 @@ interface Among<T, W> extends Omit<Making<T, W>, 'find'> {
 }
 
 /**
- * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it. What
- * is corrected between two tries may be looked for among other rows, so each text has its own. What was made need not come with
- * the answer.
+ * As `makeOnce`, for records that may look like earlier ones: whatever was there before the first try was not made by it. That is
+ * noted for each text that is sent, as a corrected one may be looked for among other rows. What was made need not come with the
+ * answer.
  */
 export function makeAmong<T, W>({ rows, find, ...how }: Among<T, W>) {
   const before = new Map<string, Set<number>>()

@@ -72,9 +72,9 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   async function take(files: Pick<PickedFile, 'path'>[], type = kind): Promise<boolean> {
     const held = pictures.length
     for (const { path } of files) pictures.push({ id: 0, url: path, cover: '', type, progress: 0, failed: false })
-    const taken = pictures.slice(held)
-    await upload(taken)
-    return taken.length > 0 && taken.every(({ id }) => id)
+    const added = pictures.slice(held)
+    await upload(added)
+    return added.length > 0 && added.every(({ id }) => id)
   }
 
   /** Has the user pick some, as many as there is room for unless told, and takes them. */

@@ -46,9 +46,9 @@ it('asks nothing about a collection while its order is being cancelled', () => {
     return [questionOf(request), collectionStateOf(request)?.turn]
   }
   expect([stands(0), stands(0, 4), stands(5, 4)]).toEqual([
-    ['weights', 'ranch'],
-    ['weights', 'ranch'],
-    ['money', 'ranch'],
+    ['weights', 'pasture'],
+    ['weights', 'pasture'],
+    ['money', 'pasture'],
   ])
   expect([stands(0, 5), stands(5, 5)]).toEqual([
     [undefined, 'buyer'],

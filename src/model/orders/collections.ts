@@ -16,12 +16,12 @@ const { orderStatus } = pasture
 
 /** By the `status` of a request to collect animals. */
 const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?: 'weights' | 'money' }> = {
-  0: { words: orderStatus.waitEnter, turn: 'ranch', question: 'weights' },
+  0: { words: orderStatus.waitEnter, turn: 'pasture', question: 'weights' },
   1: { words: orderStatus.alreadyEnter, turn: 'buyer' },
   2: { words: orderStatus.alreadyRefused, turn: 'cancelled' },
   3: { words: orderStatus.alreadyPay, turn: 'done' },
   4: { words: orderStatus.alreadyCancel, turn: 'cancelled' },
-  5: { words: orderStatus.waitCollection, turn: 'ranch', question: 'money' },
+  5: { words: orderStatus.waitCollection, turn: 'pasture', question: 'money' },
   6: { words: orderStatus.alreadyApplyArbitration, turn: 'service' },
   7: { words: orderStatus.alreadySubmitArbitration, turn: 'service' },
   8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
@@ -51,7 +51,7 @@ export const questionOf = (request: CollectRequest) => (orderHolding(request) ? 
 /** What a collection waits for: while its order awaits something else than delivery, for that. */
 export function collectionStateOf(request: CollectRequest): { words: Bilingual; turn: Turn } | undefined {
   const state = collectionStates[request.status]
-  return (state?.turn === 'ranch' && orderHolding(request)) || state
+  return (state?.turn === 'pasture' && orderHolding(request)) || state
 }
 
 /** As it came, or as it was typed; 0 while it is no number. */

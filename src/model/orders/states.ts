@@ -3,10 +3,10 @@ import { pasture } from '@/common/texts/pasture'
 import { waits } from './texts'
 
 /** Whose turn it is: the pasture's, the buying point's, customer service's; or how it ended. */
-export type Turn = 'ranch' | 'buyer' | 'service' | 'done' | 'cancelled'
+export type Turn = 'pasture' | 'buyer' | 'service' | 'done' | 'cancelled'
 
 export const colours: Record<Turn, string> = {
-  ranch: 'var(--red)',
+  pasture: 'var(--red)',
   buyer: 'var(--blue)',
   service: 'var(--blue)',
   done: 'var(--green)',
@@ -55,18 +55,23 @@ const { orderStatus: words } = pasture
 export const orderStates: Record<number, State<OrderStep>> = {
   [orderStatus.cancelled]: { words: words.alreadyCancel, turn: 'cancelled', steps: [] },
   [orderStatus.buyerConfirms]: { words: words.songgeToBeConfirmed, turn: 'buyer', steps: ['cancel'] },
-  [orderStatus.pastureConfirms]: { words: words.ranchToBeConfirmed, turn: 'ranch', deadline: true, steps: ['accept', 'refuse', 'change'] },
+  [orderStatus.pastureConfirms]: {
+    words: words.ranchToBeConfirmed,
+    turn: 'pasture',
+    deadline: true,
+    steps: ['accept', 'refuse', 'change'],
+  },
   [orderStatus.buyerPaysDeposit]: { words: words.songgeToBePaid, turn: 'buyer', steps: [] },
   [orderStatus.awaitsDelivery]: { words: words.toBePublished, turn: 'buyer', steps: ['openCollections', 'openAnimal', 'askToCancel'] },
   [orderStatus.buyerAnswersCancelling]: { words: words.songgeToBeConfirmedAndCancelled, turn: 'buyer', steps: [] },
   [orderStatus.pastureAnswersCancelling]: {
     words: words.ranchToBeConfirmedAndCancelled,
-    turn: 'ranch',
+    turn: 'pasture',
     steps: ['agreeToCancel', 'refuseToCancel'],
   },
   [orderStatus.done]: { words: words.orderCompleted, turn: 'done', steps: [] },
   [orderStatus.buyerConfirmsPart]: { words: words.songgeSubOrderToBeConfirmed, turn: 'buyer', steps: [] },
-  [orderStatus.pastureConfirmsPart]: { words: words.ranchSubOrderToBeConfirmed, turn: 'ranch', steps: ['acceptPart', 'refusePart'] },
+  [orderStatus.pastureConfirmsPart]: { words: words.ranchSubOrderToBeConfirmed, turn: 'pasture', steps: ['acceptPart', 'refusePart'] },
 }
 
 /** What a pasture does with one animal of an order that awaits delivery. The last two lines are terms that it reads first. */
@@ -106,29 +111,29 @@ export const animalStates: Record<string, AnimalState> = {
   '10-10': { words: waits.lost, turn: 'buyer', steps: [] },
   '10-12': { words: waits.refundRefused, turn: 'buyer', steps: [] },
   '20-20': { words: waits.refusalSent, turn: 'buyer', steps: ['withdraw'], menu: ownRefusal },
-  '30-30': { words: waits.notCollected, turn: 'ranch', steps: ['buyersRefusal'] },
-  '40': { words: waits.collection, turn: 'ranch', steps: [], pageless: true },
-  '44': { words: waits.collectionDecided, turn: 'ranch', steps: [], pageless: true },
-  '50-11': { words: waits.lossRefund, turn: 'ranch', steps: ['payRefund', 'lossRefund'] },
-  '50-14': { words: waits.decided, turn: 'ranch', steps: ['payDecision', 'refund', 'refundDecision'] },
-  '50-21': { words: waits.compensation, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
-  '50-25': { words: waits.decided, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
+  '30-30': { words: waits.notCollected, turn: 'pasture', steps: ['buyersRefusal'] },
+  '40': { words: waits.collection, turn: 'pasture', steps: [], pageless: true },
+  '44': { words: waits.collectionDecided, turn: 'pasture', steps: [], pageless: true },
+  '50-11': { words: waits.lossRefund, turn: 'pasture', steps: ['payRefund', 'lossRefund'] },
+  '50-14': { words: waits.decided, turn: 'pasture', steps: ['payDecision', 'refund', 'refundDecision'] },
+  '50-21': { words: waits.compensation, turn: 'pasture', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
+  '50-25': { words: waits.decided, turn: 'pasture', deadline: true, steps: ['payCompensation', 'withdraw'], menu: ownRefusal },
   '50-31': {
     words: waits.refund,
-    turn: 'ranch',
+    turn: 'pasture',
     deadline: true,
     steps: ['payRefund', 'arbitrateRefund', 'cancelRefund'],
     menu: ['collectionRefusal', 'returnStatus'],
   },
-  '50-34': { words: waits.decided, turn: 'ranch', steps: ['payRefund', 'decision'] },
+  '50-34': { words: waits.decided, turn: 'pasture', steps: ['payRefund', 'decision'] },
   '51': { words: waits.paidInCash, turn: 'buyer', steps: [], pageless: true },
-  '52-21': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payCompensation', 'withdraw'] },
-  '52-31': { words: waits.cashMissing, turn: 'ranch', deadline: true, steps: ['payRefund', 'arbitrateRefund'] },
+  '52-21': { words: waits.cashMissing, turn: 'pasture', deadline: true, steps: ['payCompensation', 'withdraw'] },
+  '52-31': { words: waits.cashMissing, turn: 'pasture', deadline: true, steps: ['payRefund', 'arbitrateRefund'] },
   '52': { words: waits.cashMissing, turn: 'buyer', deadline: true, steps: [] },
   '53': { words: waits.arbitration, turn: 'service', steps: [], pageless: true },
   '55': { words: words.alreadyPay, turn: 'done', steps: [], pageless: true },
   '60': { words: waits.balance, turn: 'buyer', steps: [], pageless: true },
-  '61': { words: words.waitCollection, turn: 'ranch', steps: [], pageless: true },
+  '61': { words: words.waitCollection, turn: 'pasture', steps: [], pageless: true },
   '65': { words: waits.balance, turn: 'buyer', steps: [], pageless: true },
   '70': { words: waits.delivered, turn: 'done', steps: [], pageless: true },
 }

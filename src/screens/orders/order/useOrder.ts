@@ -39,7 +39,7 @@ export function useOrder(id: number) {
 
   const waiting = computed(() =>
     order.value?.status === orderStatus.awaitsDelivery
-      ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'ranch')
+      ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'pasture')
       : [],
   )
   /** First come those that wait for the pasture, or that it has to look at again. */

@@ -75,7 +75,7 @@ describe('the pairs of an animal', () => {
   it('wait for their order while it does not await delivery', () => {
     const normal = { status: 4, secondStatus: 4 }
     expect(animalStateIn(4, normal)).toBe(animalStates[4])
-    expect(animalStateIn(6, normal)).toMatchObject({ turn: 'ranch', steps: [] })
+    expect(animalStateIn(6, normal)).toMatchObject({ turn: 'pasture', steps: [] })
   })
 
   it('that nobody named are unknown', () => {

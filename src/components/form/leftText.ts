@@ -5,7 +5,7 @@
 export const leftText = (event: Event) => (event as CustomEvent<{ value: string }>).detail.value
 
 /**
- * Until that is handed on. A tap that keeps the keyboard open leaves no field, and waits for this before it sends: not at all
- * when the text has long stood as it `changed` last.
+ * Ends when uni-app has handed on all that was typed; `changed` tells when that was last. A button that keeps the keyboard open
+ * takes nobody out of the field: it waits for this before it sends.
  */
 export const handedOn = (changed = Date.now()) => new Promise((resolve) => setTimeout(resolve, changed + 150 - Date.now()))

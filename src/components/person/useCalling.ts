@@ -6,7 +6,7 @@ import { callPhone } from '@/platform/call'
 export function useCalling() {
   const { say } = usePage()
   return async (phone?: string) => {
-    if (!phone) say(general.noNumber)
+    if (!phone) say(general.noPhone)
     else if (!(await callPhone(phone))) say(general.allowCalls)
   }
 }

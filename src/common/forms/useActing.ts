@@ -6,7 +6,7 @@ import { useSending, type Then } from './useSending'
 /** A question, or the question with what its buttons say. */
 type Question = Message | ({ text: Message; title?: Message } & Answers)
 
-export interface Action<T = unknown, A = unknown> extends Then<T> {
+interface Action<T = unknown, A = unknown> extends Then<T> {
   /**
    * Reads the record anew before the question, and again after the yes, as it may stand open for long. What it gives is told
    * in place of an answer, and nothing is sent: see `otherThanSeen`.

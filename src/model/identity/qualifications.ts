@@ -1,3 +1,4 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeOnce } from '@/common/client/makeOnce'
@@ -39,7 +40,7 @@ interface QualificationApply {
 export const readQualifications = () => $api.GET<{ list: QualificationRow[] }>('category/category/profession')
 
 /** Categories that ask for no more than a verified name. */
-export const openCategories = () => $api.GET<{ list: OpenCategory[] }>('category/category/real?limit=999')
+export const readOpenCategories = () => $api.GET<{ list: OpenCategory[] }>('category/category/real?limit=999')
 
 export const readQualification = (id: number) => $api.GET<{ descriptionCn: string; props: Property[] }>(`profession/profession/user/${id}`)
 
@@ -62,15 +63,14 @@ export function qualificationApplyMaker(professionId: number, showEarlier: () =>
   return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
 }
 
-const stillRefused = (id: number) =>
-  resultAs(readQualifications(), ({ list }) =>
-    list.some(({ applyId, applyStatus }) => applyStatus === qualificationStatus.refused && sameId(applyId, id)),
-  )
-
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
   changes(
     'verification',
-    ending($api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'), () => stillRefused(id)),
+    becoming(
+      $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'),
+      readQualifications,
+      ({ list }) => !list.some(({ applyId, applyStatus }) => applyStatus === qualificationStatus.refused && sameId(applyId, id)),
+    ),
   )
 
 /** An application that waits is taken back only as such: it may have been granted. One that is gone takes nothing with it. */

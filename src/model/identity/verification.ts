@@ -1,5 +1,5 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { ending } from '@/common/client/ending'
 import { resultAs } from '@/common/client/readAs'
 import { $api, expected, type ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
@@ -48,18 +48,15 @@ export interface Verification {
   companyAuthEntity?: CompanyAuth
 }
 
-/** Refused to who never asked for one. */
-export const readVerification = () => $api.GET<Verification>('user/realauthentication/user')
-
 export const isFirm = ({ type }: Verification) => type === verificationType.firm
 export const isVerified = (one?: Verification) => one?.status === verificationStatus.verified
 export const isVerifiedPerson = (one: Verification) => one.type === verificationType.person && isVerified(one)
 
 const none: Verification = { id: 0, type: verificationType.person, status: verificationStatus.none }
 
-/** As `readVerification`, where who never asked for one has a record too. */
-export async function findVerification() {
-  const answer = await readVerification()
+/** The server refuses it to who never asked for one: he has an empty one here. */
+export async function readVerification() {
+  const answer = await $api.GET<Verification>('user/realauthentication/user')
   return answer.code > 0 || (answer.code === 0 && !answer.result) ? { code: 0, msg: '', result: none } : answer
 }
 
@@ -68,15 +65,15 @@ export const otherVerification = (seen: Verification) =>
   otherThanSeen(
     'verification',
     seen,
-    () => resultAs(findVerification(), (now) => (now.id ? now : seen)),
+    () => resultAs(readVerification(), (now) => (now.id ? now : seen)),
     ({ id, status }) => [id, status],
   )
 
 export const withdrawVerification = (id: number) =>
-  changes('verification', ending($api.DELETE(`user/realauthentication/delete/${id}`), readVerification))
-
-/** What there is of a verification before it is what was asked for */
-const unless = (isAsked: (now: Verification) => boolean) => resultAs(findVerification(), (now) => (isAsked(now) ? undefined : now))
+  changes(
+    'verification',
+    becoming($api.DELETE(`user/realauthentication/delete/${id}`), readVerification, (now) => now.id !== id),
+  )
 
 /** The sides of an identity card. */
 export const portraitSide = 0
@@ -96,7 +93,7 @@ async function doing<T>(asked: Promise<ApiResponse<T>>) {
 export const verifyByPortrait = (file_id: number) =>
   changes(
     'verification',
-    ending(doing($api.GET('user/realauthentication/idcard/validity', { file_id })), () => unless(isVerifiedPerson)),
+    becoming(doing($api.GET('user/realauthentication/idcard/validity', { file_id })), readVerification, isVerifiedPerson),
   )
 
 /** Gives the id under which the phone checks the face. */
@@ -116,8 +113,10 @@ export const beginWebFaceCheck = (idcardBackFileId: number) =>
 export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
   changes(
     'verification',
-    ending($api.POST('user/realauthentication/save', { type: verificationType.firm, companyAuthEntity }, 'JSON'), () =>
-      unless((now) => isFirm(now) && (isVerified(now) || now.status === verificationStatus.underReview)),
+    becoming(
+      $api.POST('user/realauthentication/save', { type: verificationType.firm, companyAuthEntity }, 'JSON'),
+      readVerification,
+      (now) => isFirm(now) && (isVerified(now) || now.status === verificationStatus.underReview),
     ),
   )
 

@@ -1,6 +1,6 @@
 import { addOnce } from '@/common/client/addOnce'
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { ending } from '@/common/client/ending'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
@@ -131,8 +131,10 @@ export const saveAnimal = (id: number, changed: AnimalChange) =>
 export const markLost = (id: number) =>
   changes(
     'animals',
-    ending($api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'), () =>
-      resultAs(readAnimal(id), (animal) => (may.markLost(animal) ? animal : undefined)),
+    becoming(
+      $api.PUT(`livestock/livestock/livestockloss/${id}`, 'JSON'),
+      () => readAnimal(id),
+      (animal) => !may.markLost(animal),
     ),
   )
 

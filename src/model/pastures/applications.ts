@@ -1,5 +1,5 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { ending } from '@/common/client/ending'
 import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
@@ -30,13 +30,15 @@ const readApplication = (id: number) => resultAs(readPastureApplications(), ({ l
 /** Answers an application as it was read. Who is accepted works in the pasture from then on. */
 export async function answerApplication(application: Application, status: ApplicationAnswer) {
   const { id } = application
-  const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
+  const read = () => readApplication(id)
   return (
-    (await otherThanSeen(
+    (await otherThanSeen('members', application, read, ({ name, sourceMessage }) => [name, sourceMessage])) ??
+    changes(
       'members',
-      application,
-      () => readApplication(id),
-      ({ name, sourceMessage }) => [name, sourceMessage],
-    )) ?? changes('members', changes('pastures', ending($api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON'), unanswered)))
+      changes(
+        'pastures',
+        becoming($api.PUT(`ranch/ranchapplication/${id}`, { status }, 'JSON'), read, (now) => now.status === status),
+      ),
+    )
   )
 }

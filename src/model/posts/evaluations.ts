@@ -85,7 +85,7 @@ export async function readEvaluation(id: number) {
 }
 
 /** The user's own evaluation of a post; nothing while he has given none. */
-export async function readOwnOf(partId: number) {
+export async function readOwnEvaluation(partId: number) {
   const answer = await $api.GET<Evaluation | undefined>('release/releasescore/release', { release_info_id: partId })
   return answer.result?.id ? answer : { ...answer, result: undefined }
 }

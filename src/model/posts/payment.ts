@@ -1,8 +1,9 @@
-import { $api, expected, isLost, noSuchRecord, type ApiResponse } from '@/common/client/request'
+import { becoming } from '@/common/client/becoming'
+import { $api, expected, noSuchRecord } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
-import { translationService, unpaid } from './release'
+import { translationService, unpaid, type Release } from './release'
 
 /** The payment for a translation. The server may make another one for the same part when it is asked again. */
 export interface TranslationPayment {
@@ -49,15 +50,19 @@ export interface Settling {
   standing?: Standing
 }
 
-/** What the server has heard of a payment. */
-export async function readStanding({ releaseInfoId }: TranslationPayment): Promise<Standing> {
-  const { code, msg, result } = await readRelease(releaseInfoId)
-  if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
-  const parts = [result?.releaseInfoCn, result?.releaseInfoMn]
+function standingIn(post: Release | undefined): Standing {
+  const parts = [post?.releaseInfoCn, post?.releaseInfoMn]
   if (parts.some((part) => part?.translationServiceStatus === translationService.atWork)) return 'paid'
   return parts.some((part) => part?.payment?.status === unpaid || part?.translationServiceStatus === translationService.offered)
     ? 'waiting'
     : 'over'
+}
+
+/** What the server has heard of a payment. */
+export async function readStanding({ releaseInfoId }: TranslationPayment): Promise<Standing> {
+  const { code, msg, result } = await readRelease(releaseInfoId)
+  if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
+  return standingIn(result)
 }
 
 interface Prepaid {
@@ -89,8 +94,9 @@ export async function readProduct(paymentId: number): Promise<string> {
 }
 
 /** Has the server credit a receipt. When its answer is lost, the post tells. */
-export async function validatePaymentResult(payment: TranslationPayment, receiptData: string): Promise<ApiResponse> {
-  const request = $api.POST('release/payment/iap/verify', { paymentId: payment.id, receiptData }, 'JSON')
-  const isUnsure = await request.then(isLost, () => true)
-  return isUnsure && (await readStanding(payment).catch(() => undefined)) === 'paid' ? { code: 0, msg: '' } : request
-}
+export const validatePaymentResult = ({ id, releaseInfoId }: TranslationPayment, receiptData: string) =>
+  becoming(
+    $api.POST('release/payment/iap/verify', { paymentId: id, receiptData }, 'JSON'),
+    () => readRelease(releaseInfoId),
+    (post) => standingIn(post) === 'paid',
+  )

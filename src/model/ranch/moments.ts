@@ -1,5 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { fileIdsIn } from '@/common/client/fileIds'
 import { $api, existing, type Page } from '@/common/client/request'
 import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
@@ -12,8 +13,6 @@ export interface Moment {
   pictures: { fileId: number; pictureType?: number }[]
   createTime: number
 }
-
-export const fileIdsIn = ({ pictures }: Partial<Moment>) => (pictures ?? []).map(({ fileId }) => Number(fileId))
 
 const readMoments = (ranch_id: number, page: number, limit = 20) => $api.GET<Page<Moment>>('ranch/ranchmoment', { page, limit, ranch_id })
 
@@ -41,7 +40,7 @@ export const addMoment = (ranchId: number, written: Written) =>
 export async function changeMoment(id: number, ranchId: number, edited: Partial<Written>) {
   const { result: now, ...answer } = await existing(readMoment(id, ranchId))
   if (!now) return answer
-  const written = { description: now.description ?? '', fileIds: fileIdsIn(now), ...edited }
+  const written = { description: now.description ?? '', fileIds: fileIdsIn(now.pictures), ...edited }
   return changes('moments', $api.PUT(`ranch/ranchmoment/${id}`, asSent(ranchId, written), 'JSON'))
 }
 

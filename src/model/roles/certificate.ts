@@ -1,6 +1,5 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { ending } from '@/common/client/ending'
-import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { $url } from '@/common/config'
@@ -31,14 +30,10 @@ export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiRes
   return picture ? { ...answer, result: picture } : { code: -1, msg: herdsman.tips.loadImgFail[systemLanguage.value] }
 }
 
-const notAppliedFor = (roleId: number) =>
-  resultAs(
-    readOwnApplies(),
-    ({ list }) => !list.some(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.roleId, roleId)),
-  )
-
 export const applyWithCertificate = (applicant: UnitApplicant, fileId: number) =>
   changes(
     'roles',
-    ending($api.POST(`${path}/user`, { ...applicant, fileId }, 'JSON'), () => notAppliedFor(applicant.roleId)),
+    becoming($api.POST(`${path}/user`, { ...applicant, fileId }, 'JSON'), readOwnApplies, ({ list }) =>
+      list.some(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.roleId, applicant.roleId)),
+    ),
   )

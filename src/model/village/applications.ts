@@ -1,6 +1,5 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { ending } from '@/common/client/ending'
-import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { readRowWithId } from '@/common/records/readRowWithId'
@@ -31,10 +30,13 @@ export const standing = ({ name, mobile, idNumber, status }: Application) => [na
 /** The applicant may have corrected himself since, and a colleague may have answered him. */
 async function answer(application: Application, status: number, how: string, body?: { reason: string }) {
   const { id } = application
-  const unanswered = () => resultAs(readApplication(id), (now) => now.status !== status)
+  const read = () => readApplication(id)
   return (
-    (await otherThanSeen('villagers', application, () => readApplication(id), standing)) ??
-    changes('villagers', ending($api.PUT(`${path}/${id}/${how}`, body, 'JSON'), unanswered))
+    (await otherThanSeen('villagers', application, read, standing)) ??
+    changes(
+      'villagers',
+      becoming($api.PUT(`${path}/${id}/${how}`, body, 'JSON'), read, (now) => now.status === status),
+    )
   )
 }
 

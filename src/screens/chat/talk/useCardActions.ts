@@ -4,7 +4,7 @@ import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { versionOf } from '@/model/chat/cardFaces'
-import { readOwnEvaluation } from '@/model/chat/evaluation'
+import { readOwnEvaluation } from '@/model/posts/evaluations'
 import { cardOf, type ReleaseCard } from '@/store/chat/cards'
 import { isOwn, onShelf, type MsgItem } from '@/store/chat/records'
 import { useUserinfoStore } from '@/store/userinfoStore'
@@ -25,9 +25,7 @@ export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard
   const evaluate = (id: number) =>
     send(() => readOwnEvaluation(id), {
       done: (evaluation) =>
-        evaluation && Object.keys(evaluation).length
-          ? open('/pages/herdsman/cn/my/myEvaluate/evaluateList', { item: evaluation })
-          : open('/pages/msg/evaluate', { id }),
+        evaluation ? open('/pages/herdsman/cn/my/myEvaluate/evaluateList', { item: evaluation }) : open('/pages/msg/evaluate', { id }),
     })
 
   const key = () => record.value.id ?? record.value.clientMessageId

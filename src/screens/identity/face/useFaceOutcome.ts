@@ -1,7 +1,7 @@
 import { reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived } from '@/common/texts/failures'
-import { readFaceOutcome, faceStatus, findVerification, isVerifiedPerson } from '@/model/identity/verification'
+import { readFaceOutcome, faceStatus, readVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { standingText } from '../standing/texts'
 import { failures, texts } from './texts'
 
@@ -26,7 +26,7 @@ export function useFaceOutcome() {
       if (status !== faceStatus.failed) return
       if (!passedCodes.includes(remark)) return say(failures[remark] ?? '', 2000)
     }
-    const verification = (await findVerification().catch(reported))?.result
+    const verification = (await readVerification().catch(reported))?.result
     if (!verification) say(mayHaveArrived, 2000)
     else if (isVerifiedPerson(verification)) pass()
     else say(standingText(verification), 2000)

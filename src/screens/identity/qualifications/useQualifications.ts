@@ -4,13 +4,13 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
 import { fillBoth } from '@/common/texts/fill'
 import {
-  openCategories,
+  readOpenCategories,
   readQualifications,
   qualificationStatus,
   withdrawApply,
   type QualificationRow,
 } from '@/model/identity/qualifications'
-import { findVerification } from '@/model/identity/verification'
+import { readVerification } from '@/model/identity/verification'
 import { texts } from './texts'
 
 const own = '/pages/herdsman/cn/my/myQualifications'
@@ -22,8 +22,8 @@ export function useQualifications() {
   const { act } = useActing()
   const kept = { shows: ['verification' as const], shared: true }
   const catalogue = useRows(readQualifications, kept)
-  const real = useRows(openCategories, kept)
-  const verification = useRecord(findVerification, kept)
+  const real = useRows(readOpenCategories, kept)
+  const verification = useRecord(readVerification, kept)
 
   const load = () => Promise.all([catalogue.load(), real.load(), verification.load()])
 

@@ -1,12 +1,12 @@
 import { useActing } from '@/common/forms/useActing'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
-import { findVerification, otherVerification, withdrawVerification } from '@/model/identity/verification'
+import { readVerification, otherVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 
 /** The user's own verification, read anew whenever the page shows, and the way to take it back. */
 export function useVerification(texts: WithdrawalTexts) {
-  const { record: verification, state, load } = useRecord(findVerification, { shows: ['verification'], shared: true })
+  const { record: verification, state, load } = useRecord(readVerification, { shows: ['verification'], shared: true })
   const { acting, act } = useActing()
 
   function withdraw() {

@@ -3,7 +3,7 @@ import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { becomeHerdsman, readIsHerdsman } from '@/model/identity/herdsman'
-import { findVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
+import { readVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** Only herdsmen have pastures: leads who is none on the way there. */
@@ -14,7 +14,7 @@ export function useAddPasture() {
   const verify = () => open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
 
   async function leadOn() {
-    const { result } = await findVerification()
+    const { result } = await readVerification()
     if (!result) return
     const underReview = !isFirm(result) && result.status === verificationStatus.underReview
     if (isVerifiedPerson(result)) {

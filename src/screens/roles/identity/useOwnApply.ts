@@ -1,7 +1,6 @@
 import { computed } from 'vue'
 import { orLeave } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
-import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
@@ -24,8 +23,7 @@ interface OwnApply {
 export function useOwnApply({ regionOf, ask: question, title, done, failed }: OwnApply) {
   const { lang } = useLang()
   const { leaveSoon, sayDone } = usePage()
-  const { sending, send } = useSending()
-  const { act } = useActing()
+  const { acting, act } = useActing()
   const role = useQuery<'/pages/herdsman/cn/my/myRole/ViewApplication'>().record<RoleRow>('item')
   const id = role?.id ?? 0
   const { record: rows, state, load } = useRecord(() => readIdentityApply(id), { shows: ['roles'] })
@@ -44,5 +42,5 @@ export function useOwnApply({ regionOf, ask: question, title, done, failed }: Ow
       failed: withReason(failed),
     })
 
-  return { role, answers, state, load, sending, send, end }
+  return { role, answers, state, load, acting, act, end }
 }

@@ -3,7 +3,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
-import { findVerification, isFirm, isVerifiedPerson } from '@/model/identity/verification'
+import { readVerification, isFirm, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */
@@ -18,7 +18,7 @@ export function useNewPost() {
   }
 
   const begin = () =>
-    send(findVerification, {
+    send(readVerification, {
       async done(verification) {
         if (isVerifiedPerson(verification)) {
           openIn(lang, '/pages/herdsman/cn/home/classify', { prePage: cn ? 'post' : 'herdsmanPostMn' })

@@ -36,10 +36,11 @@ interface Offer {
 
 /**
  * Offers a merchant so many animals; an order comes of it, only one though its answer was lost. It is known by its animals, as
- * the merchant may have another id there.
+ * the merchant may have another id there. Who has corrected the number since then is shown that order.
  */
-export function offerMaker() {
+export function offerMaker(showEarlier: (order: Pick<TradeOrder, 'id'>) => unknown) {
   const create = makeNew<Pick<TradeOrder, 'id'> & Partial<TradeOrder>, Offer>({
+    showEarlier,
     make: ({ wanted, ...offer }) =>
       expected(
         asRecord($odooApi.POST<{ id: number }>('/api/lx_ranch/purchase/provide_livestock', { purchase_info_id: wanted.id, ...offer })),

@@ -1,4 +1,4 @@
-import { changedMeanwhile } from '../../src/common/texts/failures'
+import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
 import { expect, local, sayYes, test } from '../journey'
@@ -135,4 +135,30 @@ test('a reason for refusing an order stays until it has arrived', async ({ visit
     await expect(reason).toHaveCount(0)
   }
   await expect.poll(() => waiting.ranch_reject_reason).toBe('价格太低')
+})
+
+test('who corrects his offer while nobody knows what came of it is shown its order, and offers no more', async ({ visit, world }) => {
+  const { trade } = world.local.world
+  const page = await visit(`/pages/ranch/cn/business/order/orderConfirm?id=${trade.purchases[0]!.id}`, { as: '13800000001' })
+  const before = trade.orders.length
+  const submit = page.getByRole('button', { name: offer.submit.cn, exact: true })
+  const count = page.locator('uni-page input')
+
+  await count.fill('12')
+  await page.route(
+    /provide_livestock/,
+    async (route) => {
+      await route.fetch()
+      await page.context().setOffline(true)
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await submit.click()
+  await expect(page.getByText(mayHaveArrived.cn)).toBeVisible()
+  await page.context().setOffline(false)
+  await count.fill('15')
+  await submit.dblclick()
+  await expect(page).toHaveURL(/orderDetail/)
+  expect(trade.orders.length).toBe(before + 1)
 })

@@ -35,7 +35,7 @@ export function makeAmong<T, W>({ rows, find, ...how }: Among<T, W>) {
   }
 }
 
-interface New<T, W> extends Pick<Making<T, W>, 'make' | 'correct'> {
+interface New<T, W> extends Omit<Making<T, W>, 'find'> {
   rows(written: W): Promise<ApiResponse<{ list: T[] }>>
   isMadeFrom(row: T, written: W): boolean
 }

@@ -11,15 +11,28 @@ beforeEach(() => void (toasts.length = 0))
 
 /** For each tap what the record says before the question and after the yes, and how often something was sent in the end */
 it.each([
-  { does: 'asks nothing about what has changed', taps: [[changed]], asked: 0, sent: 0, told: 'changed' },
-  { does: 'sends nothing when it has changed while the question stood', taps: [[undefined, changed]], asked: 1, sent: 0, told: 'changed' },
-  { does: 'says so when the record cannot be read', taps: [[noLine]], asked: 0, sent: 0, told: 'no line' },
+  { does: 'asks nothing about what has changed', taps: [[changed]], asked: 0, sent: 0, told: 'failed: changed' },
+  {
+    does: 'sends nothing when it has changed while the question stood',
+    taps: [[undefined, changed]],
+    asked: 1,
+    sent: 0,
+    told: 'failed: changed',
+  },
+  { does: 'says so when the record cannot be read', taps: [[noLine]], asked: 0, sent: 0, told: 'failed: no line' },
   {
     does: 'cannot tell of a lost deed without a line',
     taps: [[undefined, undefined], [noLine]],
     asked: 1,
     sent: 1,
     told: mayHaveArrived.cn,
+  },
+  {
+    does: 'calls no deed failed that may itself have made the change',
+    taps: [[undefined, undefined], [changed]],
+    asked: 1,
+    sent: 1,
+    told: 'changed',
   },
 ])('$does', async ({ taps, asked, sent, told }) => {
   const { act } = useActing()
@@ -29,6 +42,7 @@ it.each([
       other: async () => found.shift(),
       ask: async () => (done.asked += 1),
       send: async () => ((done.sent += 1), lost),
+      failed: (reason) => `failed: ${reason}`,
     })
   }
   expect({ ...done, told: toasts.pop() }).toEqual({ asked, sent, told })

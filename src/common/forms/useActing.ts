@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/common/client/request'
 import type { Answers, Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
-import { useSending, type Then } from './useSending'
+import { refusal, useSending, type Then } from './useSending'
 
 /** A question, or the question with what its buttons say. */
 type Question = Message | ({ text: Message; title?: Message } & Answers)
@@ -37,12 +37,17 @@ export function useActing() {
   async function request<T, A>({ other, ask, send: deliver }: Action<T, A>) {
     const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))())
     if (ask === undefined) return sendAsSeen(true as A)
-    const refusal = other && (await page.whileWaiting(other()))
-    if (refusal) return refusal
+    const changed = other && (await page.whileWaiting(other()))
+    if (changed) return changed
     const answer = typeof ask === 'function' ? await ask() : ((await answerTo(ask)) as A | undefined)
     return answer === undefined ? undefined : sendAsSeen(answer)
   }
 
-  const act = <T, A = unknown>(action: Action<T, A>) => send(() => request(action), action)
+  function act<T, A = unknown>(action: Action<T, A>) {
+    // After a lost answer the change may be his own: then only the reason is told, as nothing need have failed.
+    const isUnclear = action.other && lastTry() === 'unclear'
+    const failed = (reason: string) => reason || refusal({ msg: '' }, action.failed)
+    return send(() => request(action), isUnclear ? { ...action, failed } : action)
+  }
   return { acting, act, lastTry }
 }

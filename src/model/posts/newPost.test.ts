@@ -3,7 +3,7 @@ import { setToken } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
-import { changePost, createPost, findCreated, newestOwn, type Draft } from './newPost'
+import { changePost, createPost, findCreated, readNewestOwn, type Draft } from './newPost'
 
 let running: Running
 
@@ -30,7 +30,7 @@ it('tells posts apart that hold nothing but pictures', async () => {
   const sent = draft(first!)
   // An old twin is no answer to what was sent now.
   await createPost(sent)
-  const before = (await newestOwn(sent)).result!.list.map(({ id }) => id)
+  const before = (await readNewestOwn(sent)).result!.list.map(({ id }) => id)
   const isNew = ({ id }: { id: number }) => !before.includes(id)
   expect((await findCreated(sent, isNew)).result).toBeUndefined()
   const created = (await createPost(sent)).result!

@@ -72,7 +72,7 @@ const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: nu
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 
 /** The user's newest posts, by their parts in the draft's language */
-export const newestOwn = (draft: Draft) => {
+export const readNewestOwn = (draft: Draft) => {
   const query = { page: 1, limit: 20, language: languageNumber(langOf(draft)), releaseType }
   return $api.GET<Page<{ id: number }>>('release/releaseinfo/mine', query)
 }
@@ -80,7 +80,7 @@ export const newestOwn = (draft: Draft) => {
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
 export async function findCreated(draft: Draft, isNew: (part: { id: number }) => boolean): Promise<ApiResponse<Release | undefined>> {
   const lang = langOf(draft)
-  const { result: mine, ...answer } = await newestOwn(draft)
+  const { result: mine, ...answer } = await readNewestOwn(draft)
   for (const { id } of mine?.list ?? []) {
     if (!isNew({ id })) continue
     const part = await readOwnPart(id, lang)

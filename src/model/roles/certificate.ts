@@ -23,7 +23,7 @@ export interface UnitApplicant {
 const path = 'permission/roleapply/save'
 
 /** The certificate that the work unit stamps, as a picture on the phone. */
-export async function fetchCertificate(applicant: UnitApplicant): Promise<ApiResponse<string>> {
+export async function readCertificate(applicant: UnitApplicant): Promise<ApiResponse<string>> {
   const answer = await $api.POST<string>(`${path}/getCertificate`, { ...applicant }, 'JSON')
   if (answer.code !== 0 || !answer.result) return answer
   const picture = await download($url.nginxUrl + answer.result).catch(() => undefined)

@@ -98,12 +98,12 @@ export const readIdentityApply = (applyId: number) =>
   )
 
 /** The name of a region in an application that was granted. */
-export const grantedRegion = lookup<Bilingual>((id) => {
+export const grantedRegionOf = lookup<Bilingual>((id) => {
   const regions = $api.GET<{ label: string; labelMn: string }[]>('config/dict/parents', { code: '', id })
   return resultAs(regions, ([own]) => own && { cn: own.label, mn: own.labelMn })
 })
 
 /** The name of a region in an application that waits. */
-export const waitingRegion = lookup<Bilingual>((id) =>
+export const waitingRegionOf = lookup<Bilingual>((id) =>
   resultAs($api.GET<Region[]>('config/region/parents', { id }), ([own]) => own && { cn: own.name, mn: own.nameMn }),
 )

@@ -91,11 +91,11 @@ async function readStanding(terms: Terms, ids: number[]): Promise<Standing | und
 
   const inWords = ({ unitPrice, unitDeposit, columnTime }: Omit<AnimalOffered, 'livestockEntity'>) =>
     termsInWords({ unitPrice, unitDeposit, ...(columnTime && { columnTime: $util.formatDate(columnTime) }) })[systemLanguage.value]
-  const [same, others] = [true, false].map((isSame) => sold.filter((one) => (inWords(one) === inWords(terms)) === isSame))
-  const standing = [...new Set(others!.map(inWords))].join('\n')
+  const isOther = (one: AnimalOffered) => inWords(one) !== inWords(terms)
+  const others = [...new Set(sold.filter(isOther).map(inWords))].join('\n')
   return {
-    done: same!.map(({ livestockEntity }) => livestockEntity.id),
-    otherwise: standing && fill(soldAlready[systemLanguage.value], [standing]),
+    done: sold.flatMap((one) => (isOther(one) ? [] : one.livestockEntity.id)),
+    otherwise: others && fill(soldAlready[systemLanguage.value], [others]),
   }
 }
 

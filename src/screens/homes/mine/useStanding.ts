@@ -33,8 +33,8 @@ export function useStanding() {
 
   async function load() {
     const answer = await readVerification().catch(() => undefined)
-    if (!answer || answer.code === -1) return
-    const found = answer.code === 0 && answer.result ? realNameOf(answer.result) : 'none'
+    if (!answer?.result) return
+    const found = realNameOf(answer.result)
     if (cn && found === 'underReview') village.value = t(villagerTexts.underReview)
     const answered = found !== 'verified' || (await loadVillage())
     realName.value = found

@@ -11,7 +11,7 @@ import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
-import { changePost, createPost, findCreated, newestOwn, type Draft } from '@/model/posts/newPost'
+import { changePost, createPost, findCreated, readNewestOwn, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
 import { contentForOther, unpaid, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
@@ -62,7 +62,7 @@ export function useAddPost() {
   /** What the server has taken of it */
   let taken: Draft
   const create = makeAmong<Release, Draft>({
-    rows: newestOwn,
+    rows: readNewestOwn,
     make(draft) {
       taken = draft
       return createPost(draft)

@@ -1,12 +1,11 @@
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import type { ApiResponse } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { openInstead } from '@/common/page/pages'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
-import { partForm, readOwnPart, savePart, type PartContent } from '@/model/posts/release'
+import { partForm, readOwnPart, savePart, toTranslate, type PartContent } from '@/model/posts/release'
 import { useLeavePast } from './saving'
 import { newTexts } from './texts'
 import type { Writing } from './usePartEditor'
@@ -35,13 +34,10 @@ export function useNewPart(lang: Lang): Writing {
     make: (content) => savePart(releaseId, partForm(content)),
     find: () => resultAs(readOwnPart(partId, lang), ({ id }) => id),
     // Once written, a language is changed by its own id.
-    correct: (_, content) => savePart(partId, partForm(content, 0)),
+    correct: (_, content) => savePart(partId, partForm(content, toTranslate.no)),
   })
 
-  async function save(content: PartContent): Promise<ApiResponse | undefined> {
-    if (!(await isSettled(partId))) return undefined
-    return create(content)
-  }
+  const save = async (content: PartContent) => ((await isSettled(partId)) ? create(content) : undefined)
 
   return {
     ...shared,

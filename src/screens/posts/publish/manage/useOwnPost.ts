@@ -41,11 +41,13 @@ export function useOwnPost(partId: number) {
 
   function del() {
     const seen = post.value!
-    const askToDelete = async () =>
-      (await ask(texts.askDel, texts.delTitle, { danger: true })) && (await isSettled(seen.releaseInfoCnId, seen.releaseInfoMnId))
+    async function askToDelete() {
+      const isSure = await ask(texts.askDel, texts.delTitle, { danger: true })
+      return (isSure && (await isSettled(seen.releaseInfoCnId, seen.releaseInfoMnId))) || undefined
+    }
     return act({
       other: () => otherTranslation(seen),
-      ask: async () => (await askToDelete()) || undefined,
+      ask: askToDelete,
       send: () => deletePost(seen.id, partId),
       done: texts.deleted,
       leave: 1,

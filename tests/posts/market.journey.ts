@@ -4,7 +4,8 @@ import { expect, local, test } from '../journey'
 
 const pageSize = 20
 const posts = (page: Page) => page.locator('uni-page:visible .post')
-const views = async (page: Page) => (await posts(page).locator('.facts').allTextContents()).map((text) => Number(/\d+/.exec(text)?.[0]))
+const views = async (page: Page) =>
+  (await posts(page).locator('.facts:not(.date)').allTextContents()).map((text) => Number(/\d+/.exec(text)?.[0]))
 
 /** The next page: in Chinese by a tap on the foot, in Mongolian by coming to the end of the columns. */
 const next = {

@@ -41,7 +41,7 @@ it.each([
   expect(asked).toEqual(asks ? [['user/qrcode/user/code', asks]] : [])
 })
 
-it('follows a link once, and after the login when it came before it', () => {
+it('follows a link once, and after the login when it came before it', async () => {
   link = 'lanxi://qrcode/release/123/mn'
   storage.delete('token')
   openLaunchLink()
@@ -50,5 +50,5 @@ it('follows a link once, and after the login when it came before it', () => {
   openWaitingLink()
   openWaitingLink()
   openLaunchLink()
-  expect(opened).toEqual([`${detail}?id=123`])
+  await vi.waitFor(() => expect(opened).toEqual([`${detail}?id=123`]))
 })

@@ -1,6 +1,7 @@
 import { $api, expected, reported } from '@/common/client/request'
 import { sayRefusal } from '@/common/forms/useSending'
 import type { Lang } from '@/common/language'
+import { nothingAsked } from '@/common/page/messages'
 import { openIn } from '@/common/page/pages'
 import { langOf } from '@/common/page/routes'
 import { launchArguments } from '@/platform/system'
@@ -24,6 +25,7 @@ async function follow(path: string) {
   const [what, value, langText, ...more] = path.split('/')
   const lang = langOf(langText)
   if (!value || !lang || more.length) return
+  await nothingAsked()
   if (what === 'release' && /^\d+$/.test(value)) openIn(lang, '/pages/herdsman/cn/home/detail', { id: value })
   if (what === 'herdsman') await openPerson(value, lang)
 }

@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { onChange } from '@/common/client/changes'
+import { ask } from '@/common/page/messages'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
 import { opened, storage } from '../../tests/uni'
@@ -18,20 +19,35 @@ beforeEach(() => {
   listenToNotifications()
 })
 const phone = () => vi.mocked(listenToPush).mock.lastCall![0]
+const later = () => new Promise((there) => setTimeout(there))
 
 it('opens the page of a tapped notification for a user who is signed in', async () => {
   const users = useUserinfoStore()
   users.getStorageUserInfoAndToken()
   expect(users.hasLogin).toBe(true)
   phone().click({ type: 'publish' })
+  await later()
   expect(opened).toEqual([])
 
   users.setLogin({ id: 1 })
   for (const type of ['ranchApply', 'publish', 'order', 'constructor', undefined]) {
     phone().click({ type })
-    await new Promise((there) => setTimeout(there))
+    await later()
   }
   expect(opened).toEqual(['/pages/msg/ranchApplicationList', '/pages/msg/public'])
+})
+
+it('opens no page below a question that is about another one', async () => {
+  useUserinfoStore().setLogin({ id: 1 })
+  let answer!: (tap: object) => void
+  Object.assign(uni, { showModal: ({ success }: { success: typeof answer }) => (answer = success) })
+  void ask('delete this post?')
+  phone().click({ type: 'publish' })
+  await later()
+  expect(opened).toEqual([])
+  answer({ confirm: true })
+  await later()
+  expect(opened).toEqual(['/pages/msg/public'])
 })
 
 it('shows a notification of its own where the server asks for one', () => {

@@ -1,5 +1,5 @@
 import { announce } from '@/common/client/changes'
-import { ask } from '@/common/page/messages'
+import { ask, nothingAsked } from '@/common/page/messages'
 import { open } from '@/common/page/pages'
 import type { Route } from '@/common/page/route'
 import { keep, keptText } from '@/common/storage'
@@ -15,7 +15,8 @@ const pagesOfTypes = new Map<string, Route>([
 ])
 
 /** Opens a notification's page, for a user who is signed in. */
-function navTo(page?: Route) {
+async function navTo(page?: Route) {
+  await nothingAsked()
   const { hasLogin, userInfo } = useUserinfoStore()
   if (page && hasLogin && userInfo.id) open(page)
 }

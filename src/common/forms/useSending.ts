@@ -55,14 +55,15 @@ export function useSending() {
       const before = lastTry
       lastTry = 'out'
       const told = await request().finally(() => (lastTry = before))
-      if (!told) return
+      // Whoever signs in next on this phone has nothing to do with it.
+      if (!told || logins !== loginsEnded()) return
       // Without a line nothing has arrived now, but what was sent before may have.
       const answer = before && told.code === -1 ? { ...told, unsure: true } : told
       lastTry = isLost(answer) ? 'unclear' : undefined
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
-      else if (logins === loginsEnded()) {
+      else {
         sayRefusal(answer, failed)
         if (isLost(answer)) lost?.()
       }

@@ -2,7 +2,7 @@ import type { Lang } from '@/common/language'
 import { systemLanguage } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
-import { settle } from './layers'
+import { leavingAnswered, settle } from './layers'
 
 export type Message = string | Bilingual
 
@@ -80,6 +80,18 @@ export const sayDone = (message: Message) => say(message, 1500, 'success')
 /** Answers the Chinese question that stands open with no. */
 let withdraw = () => {}
 
+/** Ends with the last Chinese question, or choice */
+let answered: Promise<unknown> | undefined
+
+/**
+ * Ends when the user has answered what stands open, for a page that a notification or a link opens: a Chinese question would
+ * lie over it, and its yes would seem to be about what is there.
+ */
+export async function nothingAsked() {
+  await answered
+  await leavingAnswered()
+}
+
 /** Asks for a yes. A question takes the place of the one before it, which nobody can answer any more. */
 export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean> {
   const page = host()
@@ -91,7 +103,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   withdraw()
   // It would lie over the question.
   uni.hideToast()
-  return new Promise((resolve) => {
+  const answer = new Promise<boolean>((resolve) => {
     withdraw = () => resolve(false)
     uni.showModal({
       title: inLang(title, lang),
@@ -105,6 +117,8 @@ export function ask(message: Message, title: Message = general.tips, answers: An
       complete: settle,
     })
   })
+  answered = answer
+  return answer
 }
 
 /** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. */
@@ -114,8 +128,10 @@ export function choose(options: Message[]): Promise<number | undefined> {
   const itemList = options.map((option) => inLang(option, lang))
   if (page && lang === 'mn') return page.choose(itemList)
   // No first page asks this way, so uni-app's sheet is loaded with the first question.
-  return import('./choices')
+  const choice = import('./choices')
     .then(({ chooseBelow }) => chooseBelow(itemList))
     .catch(() => undefined)
     .finally(settle)
+  answered = choice
+  return choice
 }

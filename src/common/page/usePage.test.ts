@@ -161,16 +161,18 @@ it('does not call failed what may have been done, nor while the line stays down 
   expect([toasts, lost.mock.calls.length]).toEqual([['not saved: no network', mayHaveArrived.cn, mayHaveArrived.cn], 2])
 })
 
-it('says at once what was not taken, but not to the next user', async () => {
+it('says at once how it ended, but not to the next user', async () => {
   const { send, ...page } = screen()
   void send(page.request, {})
   await page.cover()
   await page.answer(1, 'full')
   expect(toasts).toEqual(['full'])
-  setToken('his')
-  void send(page.request, {})
-  setToken('')
-  await page.answer(1, 'full')
+  for (const code of [0, 1]) {
+    setToken('his')
+    void send(page.request, { done: 'saved' })
+    setToken('')
+    await page.answer(code, 'full')
+  }
   expect(toasts).toEqual(['full'])
 })
 

@@ -1,7 +1,7 @@
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { resultAs } from '@/common/client/readAs'
-import { $api, type ApiResponse } from '@/common/client/request'
+import { $api, existing, type ApiResponse } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 import type { PageQuery } from '@/common/page/routes'
 import { animalStatus, type AnimalTerms } from '@/model/livestock/animal'
@@ -145,8 +145,8 @@ type Terms = Pick<OrderAnimal, 'unitPrice' | 'unitDeposit' | 'columnTime'>
 
 /** Changes what the pasture has touched of an animal's terms; the rest is sent as it stands by now. */
 export async function changeTerms({ id, livestockOrderId }: OrderAnimal, touched: Partial<Terms>): Promise<ApiResponse> {
-  const { result: now, ...answer } = await readOrderAnimal({ orderId: livestockOrderId, id })
-  if (!now) return { ...answer, code: answer.code || 1 }
+  const { result: now, ...answer } = await existing(readOrderAnimal({ orderId: livestockOrderId, id }))
+  if (!now) return answer
   const { unitPrice, unitDeposit, columnTime } = { ...now, ...touched }
   return changes('orders', $api.PUT(`purchase/livestockorderlivestock/update/${id}`, { unitPrice, unitDeposit, columnTime }, 'JSON'))
 }

@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, reported, type Page } from '@/common/client/request'
+import { $api, existing, reported, type Page } from '@/common/client/request'
 import { languageNumber, useLang, type Lang } from '@/common/language'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
@@ -44,9 +44,9 @@ export const readTwins = (id: number) =>
 
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
-  const post = await readRelease(id)
-  if (!post.result) return { ...post, code: post.code || 500 }
-  const path = `release/usercollect?releaseId=${post.result.id}`
+  const { result: post, ...answer } = await existing(readRelease(id))
+  if (!post) return answer
+  const path = `release/usercollect?releaseId=${post.id}`
   return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
 }
 

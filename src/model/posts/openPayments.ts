@@ -9,9 +9,9 @@ export interface OpenPayment extends TranslationPayment {
 const key = 'openPayments'
 
 /** By the part that is to be translated: the app may be ended meanwhile, and each page that pays for the part must know. */
-const kept = () => keptRecord<Record<number, OpenPayment>>(key) ?? {}
+const kept = () => keptRecord<Record<number, OpenPayment | undefined>>(key) ?? {}
 
-export const openPaymentFor = (releaseInfoId: number): OpenPayment | undefined => kept()[releaseInfoId]
+export const openPaymentFor = (releaseInfoId: number) => kept()[releaseInfoId]
 
 /** Another try for the same part takes the place of the one before. Nothing when it cannot be kept, which the storage has said. */
 export function openPayment(payment: TranslationPayment): OpenPayment | undefined {
@@ -21,7 +21,4 @@ export function openPayment(payment: TranslationPayment): OpenPayment | undefine
 
 export const isOpen = ({ releaseInfoId, since }: OpenPayment) => openPaymentFor(releaseInfoId)?.since === since
 
-export function closePayment({ releaseInfoId }: TranslationPayment) {
-  const { [releaseInfoId]: _closed, ...others } = kept()
-  keep(key, others)
-}
+export const closePayment = ({ releaseInfoId }: TranslationPayment) => keep(key, { ...kept(), [releaseInfoId]: undefined })

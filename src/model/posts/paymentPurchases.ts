@@ -18,8 +18,7 @@ function paymentOf({ id }: Transaction): TranslationPayment | undefined {
 
 async function finish(transaction: Transaction) {
   await finishTransaction(transaction)
-  const { [transaction.id]: _finished, ...others } = kept()
-  keep(key, others)
+  keep(key, { ...kept(), [transaction.id]: undefined })
 }
 
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */

@@ -4,7 +4,7 @@ import type { LivestockOrder } from '@/model/orders/order'
 import { orderStates } from '@/model/orders/states'
 
 const key = 'untickedAnimals'
-const kept = () => keptRecord<Record<number, number[]>>(key) ?? {}
+const kept = () => keptRecord<Record<number, number[] | undefined>>(key) ?? {}
 
 /**
  * The ticked animals of a new order: all but those that its user has unticked. These are kept on the phone until the order waits
@@ -15,10 +15,7 @@ export function useTicked(id: number, order: Ref<LivestockOrder | undefined>) {
   const unticked = shallowReactive(new Set(kept()[id]))
   const ticked = computed(() => ids.value.filter((one) => !unticked.has(one)))
 
-  function write() {
-    const { [id]: _before, ...others } = kept()
-    keep(key, unticked.size ? { ...others, [id]: [...unticked] } : others)
-  }
+  const write = () => keep(key, { ...kept(), [id]: unticked.size ? [...unticked] : undefined })
 
   function tick(some: number[], isOn: boolean) {
     for (const one of some) {

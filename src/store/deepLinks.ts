@@ -11,10 +11,10 @@ import { useUserinfoStore } from './userinfoStore'
 const start = 'lanxi://qrcode/'
 
 /** The person whose QR code this is. */
-export const personWithCode = (code: string) => expected($api.GET<{ id: number }>('user/qrcode/user/code', { code }))
+export const readPersonWithCode = (code: string) => expected($api.GET<{ id: number }>('user/qrcode/user/code', { code }))
 
 async function openPerson(code: string, lang: Lang) {
-  const answer = await personWithCode(code).catch(reported)
+  const answer = await readPersonWithCode(code).catch(reported)
   if (answer?.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)

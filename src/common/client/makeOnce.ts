@@ -16,7 +16,7 @@ export interface Making<T, W> {
 /**
  * For a record that must not be made twice. When the answer to its making is lost, it is looked for, and once more before the
  * next try: a slow server may make it in between. Gives what was found, or the server's answer. What the user has corrected
- * since his first try is not taken for sent.
+ * since his first try is not taken for sent. Called once by a screen: what it gives remembers the tries.
  */
 export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Making<T, W>) {
   /** The last try, while nobody knows what came of it */

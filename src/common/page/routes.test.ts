@@ -7,7 +7,7 @@ import type { ValueName } from './values'
 
 const routes = pages.pages.map(({ path }) => `/${path}` as const)
 
-// `npx vitest -u routes` writes the type anew after a change of pages.json.
+// `npx vitest run -u routes` writes the type anew after a change of pages.json.
 it('knows every page by its type', async () => {
   const type = `/** Every page of pages.json, from which this file is written. */\nexport type Route =\n${routes.map((route) => `  | '${route}'`).join('\n')}\n`
   await expect(type).toMatchFileSnapshot('./route.ts')

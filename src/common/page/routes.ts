@@ -89,8 +89,8 @@ export class PageQuery<N extends ValueName = ValueName> {
 }
 
 /**
- * What this page was opened with: name its route, and only its own values can be read. A screen reads them at once; in a page
- * file they are there when its template is drawn.
+ * What this page was opened with: name its route, which has a row in `values.ts`, and only its own values can be read. A screen
+ * reads them at once; in a page file they are there when its template is drawn.
  */
 export function useQuery<R extends keyof PageValues>(): PageQuery<PageValues[R]> {
   const values: Record<string, string | undefined> = {}

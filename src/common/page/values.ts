@@ -14,7 +14,7 @@ type ByRoute<T extends { [R in keyof T]: R extends Route | '/widgets' ? string :
 
 /**
  * The values that each page is opened with; a page without a row takes none. The row of a Chinese page holds for its Mongolian
- * twin as well.
+ * twin as well. The screen that reads a value with `useQuery` tells what it is.
  */
 export type PageValues = ByRoute<{
   '/pages/index/index': 'userType' | 'orderId' | 'url'
@@ -200,8 +200,8 @@ export type Values = { [N in ValueName]?: string | number | boolean | object }
 
 type Taken<R> = R extends keyof PageValues ? PageValues[R] : never
 
-/** What a page may be opened with. */
-export type Query<R extends Route = Route> = { [N in ValueName]?: N extends Taken<R> ? Values[N] : undefined }
+/** What a page may be opened with. The compiler answers any other value with these words. */
+export type Query<R extends Route = Route> = { [N in ValueName]?: N extends Taken<R> ? Values[N] : 'first name it in the row of its page' }
 
 /**
  * Second names of values, which every page reads too: stored links, pushes and cards hold them. The addresses of the pages in

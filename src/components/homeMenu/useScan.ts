@@ -4,7 +4,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { askToJoin } from '@/model/pastures/pasture'
 import { scanCode } from '@/platform/scanner'
-import { personWithCode } from '@/store/deepLinks'
+import { readPersonWithCode } from '@/store/deepLinks'
 import { scanned } from './scanned'
 import { texts } from './texts'
 
@@ -20,7 +20,7 @@ export function useScan() {
     const { kind, code } = scanned(text ?? '') ?? {}
     if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })
     if (kind === 'herdsman') {
-      await send(() => personWithCode(code!), {
+      await send(() => readPersonWithCode(code!), {
         done: ({ id }) => openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: id }),
       })
     }

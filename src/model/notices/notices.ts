@@ -77,10 +77,10 @@ const total = (from: NoticeSender, lang: Lang) =>
 const applications = () => resultAs($api.GET<{ unReadTotal: number }>('ranch/ranchapplication/user/num'), ({ unReadTotal }) => unReadTotal)
 
 /** How many wait to be read: requests about pastures, notices of the system and of the village's administrator. */
-export const unreadNotices = {
+export const countUnread = {
   applications,
   system: (lang: Lang) => total('system', lang),
   administrator: (lang: Lang) => total('administrator', lang),
 }
 
-export type NoticeKind = keyof typeof unreadNotices
+export type NoticeKind = keyof typeof countUnread

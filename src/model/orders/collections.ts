@@ -12,19 +12,19 @@ import { readOrder, type Place } from './order'
 import { answer, type CollectRequest, type RequestAnimal } from './receipts'
 import { orderStates, phase, type Turn } from './states'
 
-const { orderStatus } = pasture
+const { orderStatus: words } = pasture
 
 /** By the `status` of a request to collect animals. */
 const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?: 'weights' | 'money' }> = {
-  0: { words: orderStatus.waitEnter, turn: 'pasture', question: 'weights' },
-  1: { words: orderStatus.alreadyEnter, turn: 'buyer' },
-  2: { words: orderStatus.alreadyRefused, turn: 'cancelled' },
-  3: { words: orderStatus.alreadyPay, turn: 'done' },
-  4: { words: orderStatus.alreadyCancel, turn: 'cancelled' },
-  5: { words: orderStatus.waitCollection, turn: 'pasture', question: 'money' },
-  6: { words: orderStatus.alreadyApplyArbitration, turn: 'service' },
-  7: { words: orderStatus.alreadySubmitArbitration, turn: 'service' },
-  8: { words: orderStatus.alreadyRefusedArbitration, turn: 'cancelled' },
+  0: { words: words.waitEnter, turn: 'pasture', question: 'weights' },
+  1: { words: words.alreadyEnter, turn: 'buyer' },
+  2: { words: words.alreadyRefused, turn: 'cancelled' },
+  3: { words: words.alreadyPay, turn: 'done' },
+  4: { words: words.alreadyCancel, turn: 'cancelled' },
+  5: { words: words.waitCollection, turn: 'pasture', question: 'money' },
+  6: { words: words.alreadyApplyArbitration, turn: 'service' },
+  7: { words: words.alreadySubmitArbitration, turn: 'service' },
+  8: { words: words.alreadyRefusedArbitration, turn: 'cancelled' },
 }
 
 export async function readCollections(orderId: number, page: number, limit = 50) {

@@ -5,7 +5,7 @@ import { $api, existing, type ApiResponse } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
 import type { PageQuery } from '@/common/page/routes'
 import { animalStatus, type AnimalTerms } from '@/model/livestock/animal'
-import { orderStatus, type Pair } from './states'
+import { animalStateOf, orderStates, orderStatus, type Pair, type Turn } from './states'
 
 /** An animal's place in an order. */
 export interface OrderAnimal extends AnimalTerms, Pair {
@@ -42,6 +42,14 @@ export interface LivestockOrder {
 }
 
 export const readOrder = (id: number) => $api.GET<LivestockOrder>(`purchase/livestockorder/${id}`)
+
+/** The animals that wait for the pasture while their order awaits delivery. */
+export const waitingAnimals = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) =>
+  status === orderStatus.awaitsDelivery ? animals.filter((animal) => animalStateOf(animal)?.turn === 'pasture') : []
+
+/** Whom an order waits for. */
+export const turnOf = (order: LivestockOrder): Turn =>
+  waitingAnimals(order).length ? 'pasture' : (orderStates[order.status]?.turn ?? 'done')
 
 /** What a pasture decides about with an order: its animals, where each stands, and what it costs. */
 export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]

@@ -51,7 +51,7 @@ export const orderStatus = {
 
 const { orderStatus: words } = pasture
 
-/** By an order's `status`. */
+/** By an order's `status`. While one awaits delivery, its animals may wait for the pasture: see `turnOf`. */
 export const orderStates: Record<number, State<OrderStep>> = {
   [orderStatus.cancelled]: { words: words.alreadyCancel, turn: 'cancelled', steps: [] },
   [orderStatus.buyerConfirms]: { words: words.songgeToBeConfirmed, turn: 'buyer', steps: ['cancel'] },

@@ -4,7 +4,7 @@ type Counted = ApiResponse<{ totalCount: number }>
 const total = async (answer: Promise<Counted>) => (await answer).result?.totalCount
 
 /** How much there is of what a pasture has, each with a request of its own. */
-export const pastureCounts = {
+export const countInPasture = {
   async livestock(ranchId: number) {
     const { result } = await $api.GET<Page<{ numberLivestockType?: number }>>('livestock/livestocktype/all/', { ranchId })
     return result?.list.reduce((sum, { numberLivestockType = 0 }) => sum + numberLivestockType, 0)

@@ -64,7 +64,7 @@ export const mobileNumber = {
   change: (mobile: string, code: string) =>
     changes(
       'account',
-      becoming($api.POST('user/user/phone/update', { mobile: plain(mobile), code }), account.get, (now) => now.mobile === plain(mobile)),
+      becoming($api.POST('user/user/phone/update', { mobile: plain(mobile), code }), account.read, (now) => now.mobile === plain(mobile)),
     ),
 }
 
@@ -81,7 +81,7 @@ export type Profile = Pick<Account, 'nickname' | 'mobile' | 'headimage'>
 
 export const account = {
   /** Whoever is signed in has an account: an answer without it has failed. */
-  get: () => expected($api.GET<Account>('user/user/')),
+  read: () => expected($api.GET<Account>('user/user/')),
   /** Only what is named: another phone may have changed the rest. */
   save: (changed: Partial<Profile>) => changes('account', $api.PUT('user/user', { ...changed }, 'JSON')),
   cancel: () => $api.POST('user/user/cancel'),
@@ -99,7 +99,7 @@ export function useRemember() {
 /** What the phone keeps of the user follows each change, also one whose answer was lost. */
 onChange(async (name) => {
   if (name !== 'account') return
-  const answer = await account.get().catch(reported)
+  const answer = await account.read().catch(reported)
   const users = useUserinfoStore()
   if (answer?.code === 0 && sameId(users.userInfo.id, answer.result!.id)) users.updateUserInfo(answer.result!)
 })

@@ -3,7 +3,7 @@ import { setToken } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { serve, type Running } from '../../../server/serve'
 import { TestClient } from '../../../server/testClient'
-import { changePost, createPost, findCreated, readNewestOwn, type Draft } from './newPost'
+import { changePost, createPost, readCreated, readNewestOwn, type Draft } from './newPost'
 
 let running: Running
 
@@ -32,10 +32,10 @@ it('tells posts apart that hold nothing but pictures', async () => {
   await createPost(sent)
   const before = (await readNewestOwn(sent)).result!.list.map(({ id }) => id)
   const isNew = ({ id }: { id: number }) => !before.includes(id)
-  expect((await findCreated(sent, isNew)).result).toBeUndefined()
+  expect((await readCreated(sent, isNew)).result).toBeUndefined()
   const created = (await createPost(sent)).result!
-  expect((await findCreated(sent, isNew)).result?.id).toBe(created.id)
-  expect((await findCreated(draft(second!), isNew)).result).toBeUndefined()
+  expect((await readCreated(sent, isNew)).result?.id).toBe(created.id)
+  expect((await readCreated(draft(second!), isNew)).result).toBeUndefined()
 
   // A change goes to the language that was changed.
   expect(await changePost(created, sent, draft(second!))).toMatchObject({ code: 0 })

@@ -78,7 +78,7 @@ export const readNewestOwn = (draft: Draft) => {
 }
 
 /** Looks for the post of a request that was never answered, so that it is not made a second time. */
-export async function findCreated(draft: Draft, isNew: (part: { id: number }) => boolean): Promise<ApiResponse<Release | undefined>> {
+export async function readCreated(draft: Draft, isNew: (part: { id: number }) => boolean): Promise<ApiResponse<Release | undefined>> {
   const lang = langOf(draft)
   const { result: mine, ...answer } = await readNewestOwn(draft)
   for (const { id } of mine?.list ?? []) {

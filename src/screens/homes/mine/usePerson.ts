@@ -28,7 +28,7 @@ export function usePerson() {
 
   async function load() {
     const logins = loginsEnded()
-    const answer = await account.get().catch(reported)
+    const answer = await account.read().catch(reported)
     if (!answer || logins !== loginsEnded()) return
     if (answer.code === 0 && answer.result) {
       record.value = answer.result

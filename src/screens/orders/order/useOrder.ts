@@ -7,8 +7,8 @@ import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
-import { isLost, readOrder, termsIn, type OrderAnimal } from '@/model/orders/order'
-import { animalStateOf, orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
+import { isLost, readOrder, termsIn, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
+import { orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
@@ -37,11 +37,7 @@ export function useOrder(id: number) {
   const { ids, ticked, tick, tickAnew } = useTicked(id, order)
   const { changed, takeNews, look } = useChangedTerms(order)
 
-  const waiting = computed(() =>
-    order.value?.status === orderStatus.awaitsDelivery
-      ? order.value.livestockOrderLivestockEntityList.filter((animal) => animalStateOf(animal)?.turn === 'pasture')
-      : [],
-  )
+  const waiting = computed(() => (order.value ? waitingAnimals(order.value) : []))
   /** First come those that wait for the pasture, or that it has to look at again. */
   const animals = computed(() => {
     const all = order.value?.livestockOrderLivestockEntityList ?? []

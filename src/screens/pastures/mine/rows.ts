@@ -4,10 +4,10 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import { countOrders } from '@/model/orders/orderRows'
 import { countReviews } from '@/model/orders/reviews'
-import { pastureCounts } from '@/model/pastures/counts'
+import { countInPasture } from '@/model/pastures/counts'
 
 /** How much there is of what the rows lead to. */
-export const counters = { ...pastureCounts, orders: countOrders, reviews: countReviews }
+export const counters = { ...countInPasture, orders: countOrders, reviews: countReviews }
 export type Countable = keyof typeof counters
 
 interface Row {

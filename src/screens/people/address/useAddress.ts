@@ -33,7 +33,7 @@ export function useAddress() {
     repeatable: true,
   })
 
-  const { record, state, load } = useRecord(account.get)
+  const { record, state, load } = useRecord(account.read)
   watch(record, (user) => {
     if (!user) return
     const { city, regionName = '', regionNameMn = '', coordinate = '' } = user

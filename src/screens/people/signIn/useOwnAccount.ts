@@ -7,7 +7,7 @@ import { bindTexts } from './bindTexts'
 export function useOwnAccount() {
   const { cn } = useLang()
   async function get() {
-    const answer = await account.get()
+    const answer = await account.read()
     return answer.code === 0 ? answer : { ...answer, msg: bindTexts.accountNotLoaded[cn ? 'cn' : 'mn'] + answer.msg }
   }
   return useRecord(get, { shows: ['account'] })

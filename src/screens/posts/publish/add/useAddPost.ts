@@ -11,7 +11,7 @@ import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
-import { changePost, createPost, findCreated, readNewestOwn, type Draft } from '@/model/posts/newPost'
+import { changePost, createPost, readCreated, readNewestOwn, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
 import { contentForOther, unpaid, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
@@ -55,7 +55,7 @@ export function useAddPost() {
       selectRegionList.value = list
     })
 
-  const { record: userInfo, load: loadUser } = useRecord(account.get, { shared: true })
+  const { record: userInfo, load: loadUser } = useRecord(account.read, { shared: true })
 
   /** It stays when its payment is not made: it is then paid or changed, but never created again. */
   let post: Release | undefined
@@ -67,7 +67,7 @@ export function useAddPost() {
       taken = draft
       return createPost(draft)
     },
-    find: findCreated,
+    find: readCreated,
     correct: (made, draft) => changePost(made, taken, draft),
   })
 

@@ -3,7 +3,7 @@ import { useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { applyForTranslation, readTranslationPrice } from '@/model/posts/payment'
+import { applyForTranslation, getAmount } from '@/model/posts/payment'
 import { texts } from './texts'
 import { usePayment } from './usePayment'
 
@@ -17,7 +17,7 @@ export function usePaidTranslation(paid?: (paymentId: number) => void) {
   /** They may change at any time: each question reads them anew. */
   const prices = useRecord(
     () =>
-      readTranslationPrice().catch((error: Error) => {
+      getAmount().catch((error: Error) => {
         const { cn, mn } = texts.noPrices
         say({ cn: `${cn}, ${error.message}`, mn: `${mn}᠂ ${error.message}` })
         throw error

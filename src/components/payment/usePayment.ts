@@ -8,7 +8,7 @@ import type { Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth } from '@/common/texts/fill'
 import { closePayment, isOpen, openPayment, openPaymentFor, type OpenPayment } from '@/model/posts/openPayments'
-import { PaymentFailure, readPaymentOrder, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
+import { PaymentFailure, getOrderInfo, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
 import { isBought, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { paymentApps, payWith } from '@/platform/payment'
 import { texts } from './texts'
@@ -133,7 +133,7 @@ export function usePayment(paid: (paymentId: number) => void) {
     const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
     // The money of the last time may have come meanwhile.
     if (!app || (await isPaid(payment))) return
-    const order = await whileWaiting(readPaymentOrder(payment.id, app))
+    const order = await whileWaiting(getOrderInfo(payment.id, app))
     await here()
     const open = openPayment(payment)
     if (!open) return

@@ -32,7 +32,7 @@ export const unclear = new PaymentFailure({
 })
 
 /** What a translation costs: first the full price, then what is charged. */
-export const readTranslationPrice = () =>
+export const getAmount = () =>
   $api.GET<{ value: string }[]>('config/config/key', {
     keys: 'translation_service_original_amount,translation_service_amount',
   })
@@ -78,7 +78,7 @@ async function prepay(paymentId: number, amountType: string): Promise<Prepaid> {
 }
 
 /** What the payment app is to be handed. */
-export async function readPaymentOrder(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
+export async function getOrderInfo(paymentId: number, app: PaymentApp): Promise<PaymentOrder> {
   const { alipayData, wechatData } = await prepay(paymentId, app === 'alipay' ? 'alipay' : 'wechat_pay')
   if (app === 'alipay' && alipayData) return alipayData
   if (app === 'alipay' || !wechatData) throw noOrder()

@@ -123,6 +123,22 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   expect(opened).toEqual(['back'])
 })
 
+it('leaves by itself when the question that stands open is answered', async () => {
+  let answer!: () => void
+  vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: (said: object) => void }) => {
+    answer = () => success({ confirm: true })
+  }) as never)
+  const { ask, leaveSoon } = screen()
+  stack.unshift({ $: {} })
+  void ask('accept?')
+  leaveSoon()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(opened).toEqual([])
+  answer()
+  await settle()
+  expect(opened).toEqual(['back'])
+})
+
 it('stays when the answer was faster, or lost sooner, than the yes to leaving while it is sent', async () => {
   let answer!: (said: { confirm: boolean }) => void
   vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)

@@ -144,7 +144,11 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     leaveSoon(leave = () => pages.goBack(), pause = 800) {
       moving.value = true
       const hasGone = endPage(self)
-      setTimeout(() => move(() => Promise.resolve(leave()).finally(hasGone)), pause)
+      setTimeout(async () => {
+        // A Chinese question that stands open would lie over the next page.
+        await messages.nothingAsked()
+        move(() => Promise.resolve(leave()).finally(hasGone))
+      }, pause)
     },
     say: (...message) => speak(() => messages.say(...message)),
     sayDone: (message) => speak(() => messages.sayDone(message)),

@@ -155,10 +155,18 @@ export const joinHerd = (livestockGroupId: number, ids: number[]) =>
     $api.POST('livestock/livestocklivestockgroup/batch', { livestockGroupId, livestockIdListStr }, 'JSON'),
   )
 
-/** In each of these herds; left are those that some herd has not taken. */
-export async function joinHerds(herds: number[], ids: number[]): Promise<ApiResponse<Outcome>> {
+interface NamedHerd {
+  id: number
+  name?: string
+}
+
+/** In each of these herds; left are those that some herd has not taken. Of several the reason names the one that has refused. */
+export async function joinHerds(herds: NamedHerd[], ids: number[]): Promise<ApiResponse<Outcome>> {
   const answers: ApiResponse<Outcome>[] = []
-  for (const herd of herds) answers.push(await joinHerd(herd, ids))
+  for (const { id, name } of herds) {
+    const answer = await joinHerd(id, ids)
+    answers.push(herds.length > 1 && answer.msg ? { ...answer, msg: `${name}：${answer.msg}` } : answer)
+  }
   const left = new Set(answers.flatMap(({ result }) => result?.left ?? []))
   const refused = answers.find(({ code, result }) => code !== 0 || result?.left.length)
   const done = answers.reduce((some, { result }) => {

@@ -40,7 +40,7 @@ export function useManyActions(then: (left: number[]) => unknown) {
     })
   }
 
-  const join = (ids: number[], herds: number[], ask?: Bilingual) =>
+  const join = (ids: number[], herds: Parameters<typeof joinHerds>[0], ask?: Bilingual) =>
     act({ ask, send: () => joinHerds(herds, ids), done: ended(texts.added, ids.length), failed: withReason(texts.notAdded) })
 
   return {

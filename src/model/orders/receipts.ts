@@ -1,4 +1,5 @@
 import { becoming } from '@/common/client/becoming'
+import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
@@ -110,11 +111,6 @@ export interface Refusal {
   fileIdList: number[]
 }
 
-export const refuseToDeliver = ({ orderLivestockId, ...refusal }: Refusal) =>
-  settles(
-    $api.POST(`${receipts}/ranch/refuse/sold`, { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] }, 'JSON'),
-  )
-
 /** The refund in a text, also with 元 behind it; nothing for what is none, or not above 0. */
 export const refundIn = (text: string) => amountIn(text.replace(/元\s*$/, '')) || undefined
 
@@ -170,6 +166,20 @@ export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<Api
     () => readStep(steps, place),
     ({ step }) => !step,
   )
+
+/** Refuses to deliver an animal, once: when the answer is lost, the animal tells whether it was refused. */
+export const refusalMaker = () =>
+  makeOnce<unknown, Refusal>({
+    make: ({ orderLivestockId, ...refusal }) =>
+      settles(
+        $api.POST(
+          `${receipts}/ranch/refuse/sold`,
+          { ...refusal, livestockOrderReceiptLivestockEntityList: [{ orderLivestockId }] },
+          'JSON',
+        ),
+      ),
+    find: ({ orderId, orderLivestockId: id }) => resultAs(readStep(['refuse'], { orderId, id }), ({ step }) => !step),
+  })
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */
 export async function readRequestFor(steps: AnimalStep[], place: Place, lang: Lang): Promise<ApiResponse<CollectRequest>> {

@@ -1,7 +1,7 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce, type Making } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import { $api, isLost, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, expected, isLost, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { pasture } from '@/common/texts/pasture'
@@ -114,7 +114,10 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, { is
     )
   const create = makeOnce<number[], number>({
     make: (number) =>
-      changes('animals', $api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
+      changes(
+        'animals',
+        expected($api.POST<number[]>('livestock/livestock/batch/', { ranchId: ranchId(), livestockTypeId, number }, 'JSON')),
+      ),
     async find(number) {
       const { result, ...answer } = await readLoose()
       const since = result?.filter((id) => !before?.has(id)) ?? []

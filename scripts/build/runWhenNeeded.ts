@@ -54,7 +54,8 @@ export function runWhenNeeded(): Plugin {
       }
       return { code: code.replace(doors, '') + pages, map: null }
     },
-    renderDynamicImport: () => ({ left: 'new Promise((take) => take(part(', right: ')))' }),
+    // Not at once: what begins while the start script still runs would find nothing of it yet.
+    renderDynamicImport: () => ({ left: 'Promise.resolve().then(() => part(', right: '))' }),
     renderChunk: {
       order: 'pre',
       handler(_code, chunk) {

@@ -185,6 +185,16 @@ test('a notification opens its page, a scanned code its person, and the key lead
   await phone.at('businessInformation')
 })
 
+test('a weight that was kept without a network goes out when the app starts', async ({ faults, world }) => {
+  const lamb = world.local.world.registry.animal(100002)!
+  const typed = { user: 1, animal: lamb.id, code: lamb.code, weight: 39.5, time: Date.now() }
+  const kept = { ...(await keptBy(world, { as: '13800000001' })), unsentWeights: JSON.stringify([typed]) }
+  const phone = new Phone({ build: 'dist/test/phone', server: world.url, kept, fault: (text) => faults.push(text) })
+  await phone.start()
+  await expect.poll(() => lamb.weight).toBe(39.5)
+  phone.turnOff()
+})
+
 const load = createRequire(__filename)
 
 test('every page opens where its script has no browser around it, as on phones', async ({ faults, world }) => {

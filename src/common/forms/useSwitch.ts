@@ -1,9 +1,10 @@
 import { computed, ref, type Ref } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
+import { usePage } from '@/common/page/usePage'
 import { useSending, type Then } from './useSending'
 
 interface Turned extends Pick<Then<unknown>, 'failed' | 'lost'> {
-  /** Told once, with what the server has taken last. */
+  /** Told once, with what the server has taken last, wherever its user is by then. */
   done?: (on: boolean) => unknown
 }
 
@@ -12,6 +13,7 @@ interface Turned extends Pick<Then<unknown>, 'failed' | 'lost'> {
  * confirmed, also after a failure.
  */
 export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promise<ApiResponse>, { done, ...how }: Turned = {}) {
+  const { tellAnywhere } = usePage()
   const { send } = useSending()
   const wish = ref<boolean>()
   const on = computed(() => wish.value ?? confirmed.value)
@@ -33,7 +35,7 @@ export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promis
       })
     }
     wish.value = undefined
-    if (taken) done?.(confirmed.value)
+    if (taken) tellAnywhere(() => done?.(confirmed.value))
   }
 
   return { on, turn }

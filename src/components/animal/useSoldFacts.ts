@@ -32,8 +32,8 @@ export function useSoldFacts() {
       ['sale', columnTime ? $util.formatDate(columnTime) : '—'],
     ]
     const known = livestockEntity ? rows : rows.filter(([name]) => name === 'unitPrice' || name === 'deposit' || name === 'sale')
-    // A price such as ￥18731.5275 would break beside another fact.
-    const isWide = (name: string, value: string) => name === 'sale' || (name === 'price' && lang === 'cn' && value.length > 10)
+    // A price such as ￥19938.025 would break beside another fact.
+    const isWide = (name: string, value: string) => name === 'sale' || (name === 'price' && lang === 'cn' && value.length > 9)
     return known.map(([name, value]) => ({ name: t(texts[name]), value, strong: name === 'price', wide: isWide(name, value) }))
   }
 

@@ -106,7 +106,7 @@ test('a post goes out with the photo that was taken for it, and its translation 
   expect(payments.list.find((payment) => payment.post === made)?.status).toBe(2)
 })
 
-test('who talks is heard once, whatever becomes of the microphone and of the line', async ({ start, visit }) => {
+test('who talks is heard once, whatever becomes of the microphone and of the line', async ({ faults, start, visit }) => {
   const hers = await visit('/pages/msg/chat?userId=1', { as: '13800000002' })
   const phone = await start('13800000001')
   await phone.at('tabBar/home')
@@ -124,6 +124,7 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   let lift = await speak()
   await lift()
   await expect.poll(() => phone.told).toContain('录音失败，请重试')
+  expect(faults.splice(0)).toEqual([expect.stringContaining('no clip')])
   phone.microphone.isStuck = false
   lift = await speak()
   phone.microphone.handOver()

@@ -95,6 +95,7 @@ export class Phone {
     const weex = { config: { env: { scale: 2, deviceWidth: 780 } }, requireModule: (name: string) => modules[name] ?? silent }
     const modules = this.modules()
     const plus = Object.entries(this.parts()).map(([name, part]) => [name, withRest(part)] as const)
+    const tell = (...what: unknown[]) => this.fault(what.map((one) => (one as Error)?.stack ?? one).join(' '))
     const context: Context = (this.context = createContext({
       weex,
       exports: { platform: 'Android' },
@@ -105,8 +106,8 @@ export class Phone {
       },
       console: {
         log() {},
-        warn() {},
-        error: (...what: unknown[]) => this.fault(what.map((one) => (one as Error)?.stack ?? one).join(' ')),
+        warn: tell,
+        error: tell,
       },
       setTimeout: this.soon,
       setInterval: (act: Call, time: number) => setInterval(this.whileOn(act), time),

@@ -37,6 +37,6 @@ export default defineConfig({
   // Found late, they would load the page anew, and a voice message that is being spoken would be lost.
   optimizeDeps: { include: ['@breezystack/lamejs', 'js-pinyin', 'jsqr', 'uqr'] },
   // On Apple's phones the system's own engine runs the script, and old systems know no newer syntax.
-  build: { target: process.env.UNI_PLATFORM === 'app' ? 'es2018' : 'modules' },
+  build: { target: process.env.UNI_PLATFORM === 'app' ? 'es2018' : 'modules', modulePreload: { polyfill: false } },
   css: { postcss: { plugins: [oldWebViews] } },
 })

@@ -2,11 +2,12 @@ import type { Plugin } from 'vite'
 import type { Dictionary } from '../../src/common/texts/dictionary'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { herdsmanHelp } from '../../src/common/texts/herdsmanHelp'
+import { login } from '../../src/common/texts/login'
 import { pasture } from '../../src/common/texts/pasture'
 import { villageAdmin } from '../../src/common/texts/villageAdmin'
 import { words } from '../../src/common/texts/words'
 
-const dictionaries: Record<string, Dictionary> = { herdsman, herdsmanHelp, pasture, villageAdmin, words }
+const dictionaries: Record<string, Dictionary> = { herdsman, herdsmanHelp, login, pasture, villageAdmin, words }
 
 interface Node {
   type: string

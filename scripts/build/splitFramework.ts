@@ -17,6 +17,9 @@ const framework = /@dcloudio\/uni-h5\/dist\/uni-h5\.es\.js$/
 /** Beside the framework's own file, so that the other plugins treat a part as they treat the whole. */
 const partName = /^framework:(.+)$/
 
+/** The manifest has the framework speak Chinese: what it would say in other languages is never shown. */
+const unspoken = Object.fromEntries(['EN', 'ES', 'FR', 'ZH_HANT'].map((language) => [`__UNI_FEATURE_I18N_${language}__`, false]))
+
 interface Node {
   type: string
   start: number
@@ -145,7 +148,7 @@ export function splitFramework(): Plugin {
     apply: 'build',
     enforce: 'pre',
     configResolved({ define }) {
-      features = define ?? {}
+      features = { ...define, ...unspoken }
     },
     resolveId(id, importer) {
       // This one is loaded by the framework's start and asks it back.

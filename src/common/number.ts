@@ -42,6 +42,11 @@ export const amountIn = (text: string) => numberIn(cut(figuresIn(text) ?? ''), 9
 /** A telephone number, a code or an ear tag: people part its figures to read them. */
 export const codeIn = (text: string) => narrow(text).replace(/\s/g, '')
 
+/** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
+export const plain = (mobile: string) => codeIn(mobile).replace(/-/g, '').replace(/^\+86/, '')
+
+export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
+
 /** Words to look for. Only when they are nothing but figures is it sure that no name is among them. */
 export const soughtIn = (text: string) => (/^\d+$/.test(codeIn(text)) ? codeIn(text) : text.trim())
 

@@ -5,7 +5,7 @@ import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
-import { texts } from './texts'
+import { weightOutdated, weightRefused } from '@/common/texts/keptWeights'
 import { useUserinfoStore } from './userinfoStore'
 
 /** A weight that was typed, until the server has it or refuses it, or its user was told that it was not saved. */
@@ -38,9 +38,6 @@ const own = () => {
 export const unsentWeightOf = (animal: number) => own().find((one) => one.animal === animal)?.weight
 
 const send = ({ animal, weight }: TypedWeight, put = putKept) => changes('animals', put(`livestock/livestock/${animal}`, { weight }))
-
-/** What to say when a weight was kept. */
-export const weightKept = texts.weightKept
 
 /**
  * Saves an animal's new weight. Without a network it is kept on the phone, and sent as soon as there is one: then the result
@@ -91,11 +88,11 @@ async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
   if (!last) return undefined
   if (last.time >= time) {
     // It has arrived, or somebody else has weighed the animal since.
-    if (last.weight !== weight) tell(fillBoth(texts.weightOutdated, code, weight, last.weight))
+    if (last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
     return true
   }
   const answer = await send(typed)
-  if (answer.code > 0) tell(fillBoth(texts.weightRefused, code, weight, answer.msg))
+  if (answer.code > 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
   return answer.code !== -1
 }
 

@@ -2,9 +2,10 @@ import { becoming } from '@/common/client/becoming'
 import { changes, onChange } from '@/common/client/changes'
 import { $api, expected, postAs, reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
-import { codeIn } from '@/common/number'
-import type { Identity, Provider } from '@/platform/externalLogin'
+import { plain } from '@/common/number'
+import type { Identity } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
+import { ask, system, weixinType } from './signIn'
 
 /** The WeChat account that lets a user in. */
 export interface Weixin {
@@ -16,35 +17,6 @@ export interface Weixin {
 /** What a user gets of himself. */
 export interface Account extends LoginRecord {
   thirdWeixin?: Weixin
-}
-
-/** How the main server knows this app. */
-const system = 'lanxi'
-
-/** Its `type` for accounts of WeChat */
-const weixinType = 0
-
-/** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
-export const plain = (mobile: string) => codeIn(mobile).replace(/-/g, '').replace(/^\+86/, '')
-
-export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
-
-/** A code or a sign-in that got no answer is simply asked for again: nobody need know whether it has arrived. */
-const ask = async <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => ({
-  ...(await $api.POST<T>(path, data, type)),
-  unsure: false,
-})
-
-/** Roads in. Each answers with the user and his tokens. */
-export const signIn = {
-  sendCode: (mobile: string) => ask('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
-  withCode: (mobile: string, code: string) => ask<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
-  withPassword: (mobile: string, password: string) =>
-    ask<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
-  with: (provider: Provider, { openId, token, givenName }: Identity) =>
-    provider === 'weixin'
-      ? ask<Account>('user/auth/third/login', { type: weixinType, openId, accessToken: token, system }, 'JSON')
-      : ask<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
 }
 
 export const password = {

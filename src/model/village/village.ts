@@ -1,5 +1,5 @@
 import { $api, existing, type Page } from '@/common/client/request'
-import { plain } from '../people/account'
+import { plain } from '@/common/number'
 
 /** The village that the user manages. */
 interface Village {

@@ -5,7 +5,7 @@ import { resultAs, rowsAs } from '@/common/client/readAs'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { plain } from '../people/account'
+import { plain } from '@/common/number'
 
 /** What the manager writes down of a herdsman. The numbers are secrets: they stand in no address. */
 interface VillagerFields {

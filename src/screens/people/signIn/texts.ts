@@ -26,7 +26,12 @@ export const texts = {
   consentEnd: { cn: '', mn: login.PromptPrivacyPolicy5.mn },
   consentMissing: {
     cn: '使用需同意《岚溪用户协议》及《隐私政策》',
-    mn: [1, 2, 3, 4, 5].map((n) => login[`PromptPrivacyPolicy${n as 1 | 2 | 3 | 4 | 5}`].mn).join(''),
+    mn:
+      login.PromptPrivacyPolicy1.mn +
+      login.PromptPrivacyPolicy2.mn +
+      login.PromptPrivacyPolicy3.mn +
+      login.PromptPrivacyPolicy4.mn +
+      login.PromptPrivacyPolicy5.mn,
   },
 }
 

@@ -1,4 +1,5 @@
 import { usePage } from '@/common/page/usePage'
+import { words } from '@/common/texts/words'
 import type { TalkRow } from '@/model/chat/talk'
 import { dropUpload, tryUpload, type Upload } from '@/model/chat/uploads'
 import type { Unsent } from '@/store/chat/outbox'
@@ -13,7 +14,7 @@ interface Stuck {
 /** What the user can do about messages that have not gone out. */
 export function useUnsent() {
   const chat = useWebsocketStore()
-  const { ask, choose } = usePage()
+  const { ask, choose, say } = usePage()
 
   function sendAgain({ failed }: Stuck) {
     chat.sendWaiting()
@@ -23,8 +24,10 @@ export function useUnsent() {
   async function drop({ unsent, failed }: Stuck) {
     const gone = { unsent: [...unsent], failed: [...failed] }
     if (!(await ask(texts.askDelete, undefined, { danger: true }))) return
-    // What has gone out meanwhile cannot be taken back.
-    chat.dropWaiting(gone.unsent.filter(chat.waits))
+    // What has gone out meanwhile cannot be taken back: its user hears so.
+    const waiting = gone.unsent.filter(chat.waits)
+    if (waiting.length < gone.unsent.length) say(words.sentSuccessfully)
+    chat.dropWaiting(waiting)
     gone.failed.forEach(dropUpload)
   }
 

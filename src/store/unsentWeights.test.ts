@@ -83,3 +83,37 @@ it('keeps the weights of one user from the next on the same phone', async () => 
   users.updateUserInfo({ id })
   expect(unsentWeightOf(animal!.id)).toBe(43)
 })
+
+it('sends no weight after its correction, however slow the line is', async () => {
+  const [animal] = sheep()
+  network(false)
+  await saveWeight(animal!, 400)
+  network(true)
+  // The old one is on its way already, or still asks when the animal was weighed last.
+  for (const path of [`livestock/livestock/${animal!.id}`, 'livestock/livestockdata/rate']) {
+    await post('/local/fail', { path, delay: 300 })
+    const sending = sendWeights()
+    await new Promise((passed) => setTimeout(passed, 100))
+    expect(await saveWeight(animal!, 40)).toMatchObject({ code: 0, result: false })
+    await sending
+    expect([animal!.weight, storage.has('unsentWeights')]).toEqual([40, false])
+    network(false)
+    await saveWeight(animal!, 400)
+    network(true)
+  }
+})
+
+it('sends what was typed over the weight that its user saw, though the clock of the phone is behind', async () => {
+  const [animal, other] = sheep() as [Animal, Animal]
+  const { lifeRecords } = server.local.world
+  for (const one of [animal, other]) lifeRecords.weigh(one, 40)
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() - 7200000)
+  network(false)
+  for (const one of [animal, other]) await saveWeight(one, 400)
+  await saveWeight({ ...animal, weight: 400 }, 41)
+  clock.mockRestore()
+  lifeRecords.weigh(other, 60)
+  network(true)
+  await sendWeights()
+  expect([animal.weight, other.weight]).toEqual([41, 60])
+})

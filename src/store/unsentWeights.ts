@@ -1,11 +1,12 @@
 import { changes } from '@/common/client/changes'
 import { $api, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
+import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
-import { weightOutdated, weightRefused } from '@/common/texts/keptWeights'
+import { weightOutdated, weightRefused, weightsWait } from '@/common/texts/keptWeights'
 import { useUserinfoStore } from './userinfoStore'
 
 /** A weight that was typed, until the server has it or refuses it, or its user was told that it was not saved. */
@@ -14,8 +15,10 @@ interface TypedWeight {
   animal: number
   code: string
   weight: number
-  /** By the server's clock */
+  /** By the server's clock, which is not known before its first answer */
   time: number
+  /** The weight that its user saw as he typed, and those seen before the weights that this one corrects */
+  seen?: number[]
 }
 
 const key = 'unsentWeights'
@@ -27,8 +30,9 @@ function all(): TypedWeight[] {
 
 const same = (one: TypedWeight, other: TypedWeight) => one.user === other.user && one.animal === other.animal
 const write = (list: TypedWeight[]) => (list.length ? keep(key, JSON.stringify(list)) : (uni.removeStorageSync(key), true))
+const isIt = (one: TypedWeight, other: TypedWeight) => same(one, other) && one.time === other.time
 /** What was typed for the animal since then stays. */
-const forget = (one: TypedWeight) => write(all().filter((other) => !same(one, other) || other.time !== one.time))
+const forget = (one: TypedWeight) => write(all().filter((other) => !isIt(one, other)))
 
 const own = () => {
   const { id } = useUserinfoStore().userInfo
@@ -39,26 +43,48 @@ export const unsentWeightOf = (animal: number) => own().find((one) => one.animal
 
 const send = ({ animal, weight }: TypedWeight, put = putKept) => changes('animals', put(`livestock/livestock/${animal}`, { weight }))
 
+const onTheWay = new Map<number, Promise<unknown>>()
+
+/** Of one animal one weight is on its way at a time: a slow one would go over its correction. */
+function inTurn<T>({ animal }: TypedWeight, deliver: () => Promise<T>): Promise<T> {
+  const turn = (onTheWay.get(animal) ?? Promise.resolve()).then(deliver)
+  onTheWay.set(
+    animal,
+    turn.catch(() => {}),
+  )
+  return turn
+}
+
 /**
  * Saves an animal's new weight. Without a network it is kept on the phone, and sent as soon as there is one: then the result
  * is true. Whoever needs the weight on the server `now` gets the failure instead.
  */
-export async function saveWeight({ id, code }: { id: number; code: string }, weight: number, now = false): Promise<ApiResponse<boolean>> {
-  const typed = { user: useUserinfoStore().userInfo.id, animal: id, code, weight, time: serverNow() }
+export async function saveWeight(
+  { id, code, weight: seen }: { id: number; code: string; weight?: number },
+  weight: number,
+  now = false,
+): Promise<ApiResponse<boolean>> {
+  const before = own().find(({ animal }) => animal === id)?.seen ?? []
+  const user = useUserinfoStore().userInfo.id
+  const typed = { user, animal: id, code, weight, time: serverNow(), seen: [Number(seen) || 0, ...before] }
   const isKept = write([...all().filter((one) => !same(one, typed)), typed])
-  const answer = await send(typed, (path, data) => $api.PUT(path, data, 'JSON')).catch((error) => {
-    forget(typed)
-    throw error
+  const answer = await inTurn(typed, async () => {
+    let waits = false
+    try {
+      const sent = await send(typed, (path, data) => $api.PUT(path, data, 'JSON'))
+      waits = sent.code === -1 && isKept && !now
+      return waits ? { code: 0, msg: '', result: true } : { ...sent, result: false }
+    } finally {
+      if (!waits) forget(typed)
+    }
   })
-  if (answer.code === -1 && isKept && !now) {
+  if (answer.result) {
     listen()
     sendLater()
-    return { code: 0, msg: '', result: true }
   }
-  forget(typed)
   // The network is there again, for the others too.
-  if (answer.code !== -1 && own().length) void sendWeights()
-  return { ...answer, result: false }
+  else if (answer.code !== -1 && own().length) void sendWeights()
+  return answer
 }
 
 /** What the server knows of the animal's last weighing; nothing without a network. */
@@ -83,37 +109,55 @@ function tell(message: Bilingual) {
 
 /** Whether the weight need not wait any longer; nothing without a network. */
 async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
-  const { code, weight, time } = typed
+  const { code, weight, time, seen } = typed
   const last = await silently(() => readLastWeighing(typed))
   if (!last) return undefined
-  if (last.time >= time) {
+  return inTurn(typed, async () => {
+    // Meanwhile it may have been corrected, or gone out.
+    if (!own().some((one) => isIt(typed, one))) return true
+    // What he saw as he typed is no weight of since then, whatever the clocks say.
+    const wasSeen = last.weight !== weight && seen?.includes(last.weight)
+    if (last.time < time || wasSeen) {
+      const answer = await send(typed)
+      if (answer.code === -1) return false
+      if (answer.code > 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
+    }
     // It has arrived, or somebody else has weighed the animal since.
-    if (last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
+    else if (last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
+    forget(typed)
     return true
+  })
+}
+
+/** Sends these, the oldest first, until the network is gone again. What the server fails on waits alone. True when nothing waits. */
+async function sendAll(list: TypedWeight[]) {
+  let waits = false
+  for (const typed of list) {
+    // Another user may have signed in meanwhile.
+    if (typed.user !== useUserinfoStore().userInfo.id) break
+    const isOver = await deliver(typed).catch((error) => reported(error) ?? false)
+    if (!isOver) waits = true
+    if (isOver === undefined) break
   }
-  const answer = await send(typed)
-  if (answer.code > 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
-  return answer.code !== -1
+  return !waits
 }
 
 let sending = false
 
-/** Sends what waits, the oldest first, until the network is gone again. What the server fails on waits alone. */
 export async function sendWeights() {
   if (sending) return
   sending = true
-  let waits = false
-  for (const typed of own()) {
-    // Another user may have signed in meanwhile.
-    if (typed.user !== useUserinfoStore().userInfo.id) break
-    const isOver = await deliver(typed).catch((error) => reported(error) ?? false)
-    if (isOver) forget(typed)
-    else waits = true
-    if (isOver === undefined) break
-  }
+  const isDone = await sendAll(own())
   sending = false
-  if (waits) sendLater()
-  else pause = shortest
+  if (isDone) pause = shortest
+  else sendLater()
+}
+
+/** Sells animals once the server has the weights that were typed for them without a network: it takes no unweighed ones. */
+export async function sellWeighed<T>(animals: number[], sell: () => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
+  const chosen = new Set(animals)
+  if (await sendAll(own().filter(({ animal }) => chosen.has(animal)))) return sell()
+  return { code: -1, msg: weightsWait[systemLanguage.value], unsure: false }
 }
 
 /** On a weak line nobody tells when it carries again: it is tried after this time, and after each failure it takes twice as long. */

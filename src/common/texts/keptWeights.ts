@@ -1,3 +1,5 @@
+import { words } from './words'
+
 /** Told when a weight was typed without a network. */
 export const weightKept = {
   cn: '没有连上网络，体重已存在手机里，联网后自动发送',
@@ -14,4 +16,11 @@ export const weightRefused = {
 export const weightOutdated = {
   cn: '编号%1的体重%2kg没有保存：后来有人称得%3kg',
   mn: '%1 ᠳ᠋ᠤᠭᠠᠷ ᠲᠠᠢ ᠮᠠᠯ ᠤᠨ %2 kg ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠄ ᠬᠣᠢᠨ᠎ᠠ ᠥᠭᠡᠷ᠎ᠡ ᠬᠥᠮᠦᠨ ᠵᠢᠩᠨᠡᠵᠦ %3 kg ᠪᠣᠯᠪᠠ',
+}
+
+const tryLater = words.plsCheckTheNetworkOrTryAgainLater
+/** Told when animals are to be sold whose weights the server does not have yet. */
+export const weightsWait = {
+  cn: `体重还没有发送，${tryLater.cn}`,
+  mn: `ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ᠂ ${tryLater.mn}`,
 }

@@ -3,6 +3,7 @@ import '../../../tests/uni'
 import { $api } from '@/common/client/request'
 import type { Animal } from '../livestock/animal'
 import { changeAnimalsIn } from './animals'
+import { recordMaker } from './archive'
 
 it.each([
   ['one species is refused', [2], 0, [31, 9], [21]],
@@ -28,4 +29,22 @@ it('finds in the archive what it has taken although no answer came, and knows no
   expect(await change()).toMatchObject({ code: 0, result: { done: [21, 9], left: [] } })
   read.mockResolvedValue(lost)
   expect(await change()).toMatchObject({ code: -1, unsure: true, result: { done: [], left: [21, 9] } })
+})
+
+it('finds a weight that was recorded for an archive although no answer came', async () => {
+  const send = vi.spyOn($api, 'POST').mockResolvedValue({ code: -1, msg: '没有网络', unsure: true })
+  const animals = [
+    { id: 21, weight: 45.5, status: 2 },
+    { id: 22, status: 0 },
+    { id: 23, weight: 45.5, status: 0 },
+  ]
+  const weights = { 23: [{ type: 'WEIGHT', data: '45.5', createTime: Date.now() }] }
+  vi.spyOn($api, 'GET').mockImplementation(async (path, query) => {
+    const { livestockId } = query as { livestockId: keyof typeof weights }
+    const list = path.includes('lifedatalivestock') ? animals.map((livestockEntity) => ({ livestockEntity })) : (weights[livestockId] ?? [])
+    return { code: 0, msg: '', result: { list } } as never
+  })
+  send.mockClear()
+  expect(await recordMaker()({ lifeDataId: 1, type: 'WEIGHT', data: '45.50' })).toMatchObject({ code: 0 })
+  expect(send).toHaveBeenCalledTimes(1)
 })

@@ -5,7 +5,7 @@ import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
-import { isWeighed, type Animal } from '../livestock/animal'
+import { isWeighed, may, type Animal } from '../livestock/animal'
 import { readArchiveAnimals } from './animals'
 import { readRecords, type LifeRecord } from './history'
 import type { LifeKind } from './kinds'
@@ -76,13 +76,15 @@ interface Recording {
   fileId?: number
 }
 
-/** Whether an animal of the archive has this record since then: they all get it, or none. */
+/** Whether an animal of the archive has this record since then: all that can be weighed get a weight, or none. */
 async function readArrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
   const { result: animals, ...answer } = await readArchiveAnimals(lifeDataId)
-  const one = animals?.find((animal) => type !== 'WEIGHT' || isWeighed(animal))
+  const isWeight = type === 'WEIGHT'
+  const one = animals?.find((animal) => !isWeight || (isWeighed(animal) && may.weigh(animal)))
   if (answer.code !== 0 || !one) return answer
   const { result, ...latest } = await readRecords(one.id, type, 1, 1)
-  return { ...latest, result: result?.list.find((record) => record.createTime >= since && String(record.data) === data) }
+  const isSame = (kept: LifeRecord['data']) => (isWeight ? Number(kept) === Number(data) : String(kept) === data)
+  return { ...latest, result: result?.list.find((record) => record.createTime >= since && isSame(record.data)) }
 }
 
 /** Records something for all animals of an archive, once: when the answer is lost, their records tell whether it arrived. */

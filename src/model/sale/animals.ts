@@ -4,6 +4,7 @@ import { sameId } from '@/common/client/sameId'
 import { systemLanguage } from '@/common/language'
 import { fill } from '@/common/texts/fill'
 import { $util } from '@/common/util'
+import { sellWeighed } from '@/store/unsentWeights'
 import { animalStatus, type Animal, type AnimalStatus, type AnimalTerms } from '../livestock/animal'
 import { readAnimalsWith, inPortions, outcomeOf, type Outcome } from '../livestock/many'
 import { readSales } from './sales'
@@ -125,30 +126,39 @@ async function bring(ids: number[], { from, to, send, standing }: Change): Promi
 
   const { result: animals, ...read } = await readAnimalsWith(ids)
   if (read.code !== 0) return read
+  let latest = animals
   const [ready, earlier] = [idsIn(from, animals), await findDone(animals)]
   if (!ready.length && !earlier) return { code: -1, msg: '', unsure: true }
   const deliver = (some: number[]) =>
     inPortions(some, (list) => send(JSON.parse(list) as number[]), {
-      findDone: async (lost) => findDone((await readAnimalsWith(lost)).result),
+      async findDone(lost) {
+        const { result } = await readAnimalsWith(lost)
+        latest = result ?? latest
+        return findDone(result)
+      },
     })
   // The server says why when it can be done to none.
   const isThere = !ready.length && (earlier?.length || otherwise)
   const answer = await changes<Outcome>('sales', isThere ? Promise.resolve(read) : deliver(ready.length ? ready : ids))
   const done = new Set([...(earlier ?? []), ...(answer.result?.done ?? [])])
+  // What a colleague has changed of the others is no fault of the line.
+  const isRefused = !done.size || idsIn(from, latest).some((id) => !done.has(id))
   return outcomeOf(
     [...done],
     ids.filter((id) => !done.has(id)),
-    { ...answer, msg: otherwise || answer.msg },
+    { ...answer, msg: otherwise || (isRefused ? answer.msg : '') },
   )
 }
 
 export const putOnSale = (livestockIdList: number[], terms: Terms) =>
-  bring(livestockIdList, {
-    from: animalStatus.inStock,
-    to: animalStatus.onSale,
-    send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
-    standing: (some) => readStanding(terms, some),
-  })
+  sellWeighed(livestockIdList, () =>
+    bring(livestockIdList, {
+      from: animalStatus.inStock,
+      to: animalStatus.onSale,
+      send: (some) => $api.POST('purchase/salelivestock', { ...terms, livestockIdList: some }, 'JSON'),
+      standing: (some) => readStanding(terms, some),
+    }),
+  )
 
 export const takeOffSale = (ids: number[]) =>
   bring(ids, {

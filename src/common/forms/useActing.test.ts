@@ -47,3 +47,11 @@ it.each([
   }
   expect({ ...done, told: toasts.pop() }).toEqual({ asked, sent, told })
 })
+
+it('tells a refusal that follows a lost answer by its reason alone', async () => {
+  const { act } = useActing()
+  const failed = (reason: string) => `failed: ${reason}`
+  await act({ send: async () => changed, failed })
+  await act({ send: async () => ({ ...changed, again: true }), failed })
+  expect(toasts).toEqual(['failed: changed', 'changed'])
+})

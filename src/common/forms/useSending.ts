@@ -89,10 +89,14 @@ export function useSending() {
   return { sending, send, lastTry: () => lastTry }
 }
 
-/** Why the server refused. What came back without a word from it is a server error; what may have been done has not failed. */
-export function refusal({ msg, unsure }: Partial<ApiResponse>, failed?: Failure): Message {
+/**
+ * Why the server refused. What came back without a word from it is a server error; what may have been done has not failed,
+ * nor need it when the try before is the reason.
+ */
+export function refusal({ msg, unsure, again }: Partial<ApiResponse>, failed?: Failure): Message {
   if (unsure) return mayHaveArrived
   const reason = typeof msg === 'string' ? msg : ''
+  if (again && reason) return reason
   return typeof failed === 'function' ? failed(reason) : reason || failed || (msg === undefined ? serverError : '')
 }
 

@@ -27,6 +27,7 @@ export type PageValues = ByRoute<{
   '/pages/herdsman/cn/my/systemSettings/SetLanguage': 'type'
   '/pages/herdsman/cn/my/systemSettings/changeMoileTo': 'mobile'
   '/pages/herdsman/cn/my/Password/password': 'type'
+  '/pages/herdsman/cn/my/address/address': 'prePage'
   '/pages/herdsman/cn/home/regionChoose': 'type' | 'applyType' | 'prePage'
   '/pages/herdsman/cn/home/chooseCityNew': 'type' | 'id'
 

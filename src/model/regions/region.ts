@@ -46,8 +46,13 @@ export function hearRegion(heard: (choice: RegionChoice) => void) {
   onScopeDispose(() => uni.$off('regionChoose', hear))
 }
 
+export interface RegionNames {
+  regionName: string
+  regionNameMn: string
+}
+
 /** The names of a region and of all that it lies in, from the province down. */
-export const namesOf = (chain: readonly Region[]) => {
+export const namesOf = (chain: readonly Region[]): RegionNames => {
   const down = [...chain].reverse().filter(({ level }) => level >= 1 && level <= 5)
   return { regionName: down.map(({ name }) => name).join(''), regionNameMn: down.map(({ nameMn }) => `${nameMn} `).join('') }
 }

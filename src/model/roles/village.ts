@@ -69,11 +69,8 @@ export function villageRole(roleId: number) {
   }
 }
 
-/** Hints about the review: of an application that waits, or of the village that is applied to. */
-export const readTips = (regionId: number, applyId?: number) =>
-  applyId
-    ? $api.GET<string>(`village/villageherdsmanapply/${applyId}/tips`)
-    : $api.GET<string>('village/villagemanager/user/tips', { region_id: regionId })
+/** Hints about the review of an application that waits. */
+export const readTips = (applyId: number) => $api.GET<string>(`village/villageherdsmanapply/${applyId}/tips`)
 
 /** A village by its id, named from its city down. */
 export const villageOf = lookup((id) => resultAs(readRegionsAbove(id), (above) => (above.length ? namesOf(above.slice(0, 4)) : undefined)))

@@ -21,7 +21,9 @@ export const texts = {
   chooseRegion: { cn: '选择地区', mn: words.plaseSelectRegion.mn },
   sumu: { cn: '苏木镇', mn: addressManage.townLabel.mn },
   untilVillage: { cn: '请填写到嘎查村', mn: 'ᠭᠠᠴᠠᠭ᠎ᠠ ᠲᠣᠰᠬᠣᠨ ᠬᠦᠷᠲᠡᠯ᠎ᠡ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ' },
-  pickOnMap: { cn: '地图上选择', mn: '' },
+  pickOnMap: { cn: '地图上选择', mn: addressManage.selectMap.mn },
+  /** Only places with Chinese names can be picked. */
+  notOnMap: addressManage.addressSelectedError,
   address: { cn: '地址', mn: '' },
   coordinate: { cn: '坐标', mn: '' },
 

@@ -79,6 +79,9 @@ export const villageTexts = {
   changed: { cn: '修改成功', mn: pasture.tips.editOk.mn },
   failed: { cn: '申请失败,', mn: '' },
 
+  givenUp: { cn: '注销成功', mn: tips.unsubscribeOk.mn },
+  notGivenUp: { cn: '注销失败,', mn: `${tips.unsubscribeFail.mn} ` },
+
   proof: { cn: '证明文件', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠬᠦ ᠪᠢᠴᠢᠭ' },
   noProof: { cn: '请上传证明', mn: tips.noCert.mn },
   template: { cn: '生成模板', mn: 'ᠵᠠᠭᠪᠤᠷ ᠭᠠᠷᠭᠠᠬᠤ' },
@@ -86,6 +89,7 @@ export const villageTexts = {
     cn: '证明文件说明：可以下载模板打印盖章后上传提交，也可以按照示例模板手写盖章后上传提交。',
     mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠬᠦ ᠪᠢᠴᠢᠭ ᠦᠨ ᠲᠠᠢᠯᠪᠤᠷᠢ᠄ ᠵᠠᠭᠪᠤᠷ ᠢ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠬᠡᠪᠯᠡᠭᠰᠡᠨ ᠦ ᠳᠠᠷᠠᠭ᠎ᠠ ᠲᠠᠮᠠᠭ᠎ᠠ ᠳᠠᠷᠤᠵᠤ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ᠂ ᠡᠰᠡᠪᠡᠯ ᠵᠠᠭᠪᠤᠷ ᠤᠨ ᠶᠣᠰᠤᠭᠠᠷ ᠭᠠᠷ ᠢᠶᠠᠷ ᠪᠢᠴᠢᠭᠡᠳ ᠲᠠᠮᠠᠭ᠎ᠠ ᠳᠠᠷᠤᠵᠤ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ᠃',
   },
+  drawn: { cn: '绘制完成', mn: 'ᠵᠢᠷᠤᠵᠤ ᠳᠠᠭᠤᠰᠪᠠ' },
   saveTemplate: { cn: '保存图片', mn: 'ᠵᠢᠷᠤᠭ ᠤᠨ ᠳᠡᠪᠲᠡᠷ ᠲᠦ ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ' },
   templateSaved: { cn: '保存到相册了', mn: 'ᠵᠢᠷᠤᠭ ᠤᠨ ᠳᠡᠪᠲᠡᠷ ᠲᠦ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ' },
 }

@@ -15,7 +15,8 @@ export function useCardSide(type?: number) {
   /** False when no answer came. */
   async function recognise(id: number): Promise<boolean> {
     const answer = await readCard(id, type).catch(reported)
-    if (id !== fileId.value || !answer) return true
+    if (id !== fileId.value) return true
+    if (!answer) return false
     if (answer.code === 0) read.value = answer.result ?? {}
     else {
       refused.value = answer.msg

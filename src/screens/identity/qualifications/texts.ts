@@ -32,14 +32,14 @@ export const texts = {
     cn: '您的申请已提交给《岚溪畜牧》平台，正在审核，24小时内将出来结果，请稍等...',
     mn: words.yourApplicationHasBeenSubmitted.mn,
   },
-  sentAt: { cn: '提交时间', mn: mine.submitTime.mn },
+  sentAt: '提交时间:',
   withdraw: { cn: '撤销申请', mn: mine.reCallApply.mn },
   askWithdraw: { cn: '是否要撤回资质申请!', mn: tips.confirmRecall.mn },
   withdrawn: { cn: '操作成功!', mn: tips.recallOk.mn },
   notWithdrawn: { cn: '操作失败,', mn: `${tips.recallFail.mn} ` },
 
   refused: { cn: '查看资质', mn: mine.applyDetail.mn },
-  opinion: { cn: '审核意见[审核未通过]', mn: 'ᠰᠢᠯᠭᠠᠯᠲᠠ ᠶᠢᠨ ᠰᠠᠨᠠᠯ [ᠰᠢᠯᠭᠠᠯᠲᠠ ᠳᠠᠪᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ]' },
+  opinion: '审核意见[审核未通过]',
   sendAgain: { cn: '重新提交', mn: common.reSubmit.mn },
 }
 

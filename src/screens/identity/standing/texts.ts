@@ -3,7 +3,7 @@ import { herdsman } from '@/common/texts/herdsman'
 import { words } from '@/common/texts/words'
 import { isFirm, verificationStatus, type Verification } from '@/model/identity/verification'
 
-const { common, herdsmanMineMn: mine, tips } = herdsman
+const { common, herdsmanMineMn: mine } = herdsman
 
 export const texts = {
   title: { cn: '认证', mn: mine.realNameCertify.mn },
@@ -28,15 +28,15 @@ export interface WithdrawalTexts {
   failed: Bilingual
 }
 
-export const withdrawal: WithdrawalTexts = {
-  ask: { cn: '确定要撤回申请认证吗? ', mn: 'ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠭᠤᠶᠤᠴᠢᠯᠠᠯᠲᠠ ᠶᠢ ᠯᠠᠪᠲᠠᠢ ᠪᠤᠴᠠᠭᠠᠨ ᠠᠪᠬᠤ ᠤᠤ？' },
-  done: { cn: '撤回成功!', mn: tips.recallOk.mn },
-  failed: { cn: '撤回失败! ', mn: `${tips.recallFail.mn} ` },
-}
 export const revocation: WithdrawalTexts = {
   ask: { cn: '确定要撤销申请吗? ', mn: herdsman['areYouSureYouWantToCancelTheApplicationForCertification?'].mn },
   done: { cn: '撤销成功!', mn: herdsman['revokedSuccessfully!'].mn },
   failed: { cn: '撤销失败! ', mn: `${herdsman['undoFailed!'].mn} ` },
+}
+export const withdrawal: WithdrawalTexts = {
+  ask: { cn: '确定要撤回申请认证吗? ', mn: revocation.ask.mn },
+  done: { cn: '撤回成功!', mn: revocation.done.mn },
+  failed: { cn: '撤回失败! ', mn: revocation.failed.mn },
 }
 
 /** By status: under review, verified, refused. */

@@ -2,6 +2,7 @@ import { computed, reactive, ref, watch } from 'vue'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { getLocation } from '@/common/location'
+import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { account, useRemember } from '@/model/people/account'
@@ -17,6 +18,8 @@ export function useAddress() {
   const { lang } = useLang()
   const { leaveSoon, open, say, sayDone } = usePage()
   const remember = useRemember()
+  /** Publishing waits for the address. */
+  const isAsked = useQuery<'/pages/herdsman/cn/my/address/address'>().text('prePage') === 'torelease'
   const [name, detail] = lang === 'cn' ? (['regionName', 'address'] as const) : (['regionNameMn', 'addressMn'] as const)
   const form = reactive<Address>({ city: 0, regionName: '', regionNameMn: '', [detail]: '', coordinate: '' })
   const text = computed({ get: () => form[detail] ?? '', set: (value) => (form[detail] = value) })
@@ -26,7 +29,7 @@ export function useAddress() {
     send: complete,
     done() {
       remember(form)
-      sayDone(texts.saved)
+      sayDone(isAsked ? texts.savedToPublish : texts.saved)
       leaveSoon()
     },
     failed: notSaved,
@@ -62,12 +65,12 @@ export function useAddress() {
   const locating = ref(false)
   let located: Promise<void> | undefined
   async function find() {
-    const { city, coordinate } = form
+    const { city, coordinate, [detail]: written } = form
     const place = await getLocation().catch(failed)
     const answer = place && (await readRegionsAt(place).catch(() => ({ code: -1, result: undefined })))
-    // The region that the user has chosen meanwhile counts.
+    // What the user has chosen or written meanwhile counts.
     if (!place || city !== form.city || coordinate !== form.coordinate) return
-    if (place.desc) form[detail] = place.desc
+    if (place.desc && form[detail] === written) form[detail] = place.desc
     form.coordinate = `(${place.latitude},${place.longitude})`
     const region = answer?.code === 0 ? answer.result?.[0] : undefined
     if (!region) return say(texts.notLocated)

@@ -1,6 +1,5 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { herdsman } from '@/common/texts/herdsman'
-import { words } from '@/common/texts/words'
 
 const { login, settings } = herdsman
 
@@ -36,5 +35,5 @@ export const changed: PasswordWords = {
   passwordEmpty: { cn: '请输入新密码', mn: login.isLabelPassWord.mn },
   changed: { cn: '修改成功!', mn: login.sendSuccess.mn },
   codeRefused: { cn: '获取验证码失败!', mn: notSent },
-  refused: { cn: '修改失败,', mn: `${words.modifiedFailed.mn}᠂ ` },
+  refused: { cn: '修改失败,', mn: notSent },
 }

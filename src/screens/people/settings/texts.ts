@@ -16,6 +16,8 @@ export const texts = {
   support: { cn: '技术支持：', mn: 'ᠲᠧᠭᠨᠢᠭ ᠦᠨ ᠳᠡᠮᠵᠢᠯᠭᠡ᠄ ' },
 
   feedback: words.submitReport,
+  /** Above the text alone */
+  plainFeedback: { cn: words.submitReport.cn, mn: settings.feedback.mn },
   title: common.title,
   enterTitle: { cn: '请输入标题...', mn: common.textareaHolder.mn },
   content: { cn: '内容', mn: words.evaluate.mn },

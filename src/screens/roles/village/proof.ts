@@ -2,6 +2,7 @@ import { fill } from '@/common/texts/fill'
 import { isMongolian } from '@/common/texts/script'
 import type { Size } from '@/components/avatar/placing'
 import type { Brush } from '@/components/drawn/brush'
+import type { RegionNames } from '@/model/regions/region'
 
 /** An A4 sheet at 150 dots an inch. */
 export const sheet: Size = { width: 1240, height: 1754 }
@@ -28,7 +29,7 @@ interface Proof {
   mobile: string
   userId: number
   idNumber: string
-  region: { regionName: string; regionNameMn: string }
+  region: RegionNames
 }
 
 /** Draws the paper that the village stamps, in the script of the applicant's name. What is long moves the rest on. */

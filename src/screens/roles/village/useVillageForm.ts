@@ -1,4 +1,4 @@
-import { computed, reactive, watch } from 'vue'
+import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { reported } from '@/common/client/request'
 import { orLeave } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
@@ -8,9 +8,9 @@ import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
 import { account } from '@/model/people/account'
-import type { RegionChoice } from '@/model/regions/region'
+import type { RegionNames } from '@/model/regions/region'
 import { villageHerdsman } from '@/model/roles/roles'
-import { readTips, villageRole, type VillageApplicant } from '@/model/roles/village'
+import { readTips, villageOf, villageRole, type VillageApplicant } from '@/model/roles/village'
 import { villageTexts as texts } from '../texts'
 
 /** A new application for a role in a village, or the change of one: that keeps its village. */
@@ -29,7 +29,7 @@ export function useVillageForm(roleId: number) {
   const { begin } = useForm({
     written: () => form,
     send() {
-      const { proofId, ...applicant } = form
+      const { proofId, ...applicant } = { ...form, name: form.name.trim() }
       const whole: VillageApplicant = { ...applicant, mobile: mobile.value }
       return role.send(roleId === villageHerdsman ? whole : { ...whole, proofId }, id)
     },
@@ -55,21 +55,24 @@ export function useVillageForm(roleId: number) {
     if (id) void apply.load()
   }
 
-  const tips = reactive({ regionId: 0, text: '' })
-  watch(
-    () => form.regionId,
-    async (regionId) => {
-      Object.assign(tips, { regionId, text: '' })
-      if (!regionId || roleId !== villageHerdsman) return
-      const answer = await readTips(regionId, id).catch(reported)
-      if (answer?.code === 0 && tips.regionId === regionId) tips.text = answer.result ?? ''
-    },
-  )
+  const tips = ref('')
+  async function loadTips() {
+    const answer = await readTips(id!).catch(reported)
+    if (answer?.code === 0) tips.value = answer.result ?? ''
+  }
+  if (id && roleId === villageHerdsman) void loadTips()
 
+  /** The names that the chooser gives, or those of the village that was applied for */
+  const named = shallowRef<RegionNames>()
+  const region = computed(() => named.value ?? villageOf(form.regionId))
+  function takeRegion({ regionId, ...names }: RegionNames & { regionId: number }) {
+    form.regionId = regionId
+    named.value = names
+  }
   function chooseRegion() {
     if (id) return
     const type = roleId === villageHerdsman ? { type: 'role', applyType: 'herdaman' } : { type: 'role' }
-    open('/pages/herdsman/cn/home/regionChoose', type, ({ regionId }: RegionChoice) => (form.regionId = regionId))
+    open('/pages/herdsman/cn/home/regionChoose', type, takeRegion)
   }
 
   const { acting, act } = useActing()
@@ -82,5 +85,5 @@ export function useVillageForm(roleId: number) {
       leave: 1,
     })
 
-  return { id, form, person: person.record, apply: apply.record, status, mobile, state, load, tips, chooseRegion, acting, cancel }
+  return { id, form, region, person: person.record, apply: apply.record, status, mobile, state, load, tips, chooseRegion, acting, cancel }
 }

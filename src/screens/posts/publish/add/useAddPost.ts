@@ -121,7 +121,7 @@ export function useAddPost() {
   function toAddress() {
     if (moving.value) return
     say(texts.setYourAddress)
-    leaveSoon(() => open('/pages/herdsman/cn/my/address/address'), 1000)
+    leaveSoon(() => open('/pages/herdsman/cn/my/address/address', { prePage: 'torelease' }), 1000)
   }
 
   async function submit() {

@@ -65,7 +65,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
-  return method === 'GET' ? asked : knownAgain([method, path, fields, sentToken], asked)
+  return method === 'GET' ? asked : knownAgain([method, path, fields], asked)
 }
 
 /** The purchasing platform's client. A failed call has already been reported; every other outcome is an answer. */

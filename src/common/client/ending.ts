@@ -1,6 +1,7 @@
-import { isLost, reported, type ApiResponse } from './request'
+import { isLost, noSuchRecord, reported, type ApiResponse } from './request'
 
-const isNoMore = ({ code, result }: ApiResponse<unknown>) => code > 0 || (code === 0 && !result)
+/** Another refusal, such as that of a busy server, says nothing about the record. */
+const isNoMore = ({ code, result }: ApiResponse<unknown>) => code === noSuchRecord || (code === 0 && !result)
 
 /**
  * For the end of a record, or of its present state. When the answer is lost, the record itself tells: one that is no more has

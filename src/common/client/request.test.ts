@@ -92,12 +92,12 @@ it('marks the refusal that follows a lost answer, and no other', async () => {
   expect(told).toEqual([undefined, undefined, true, undefined])
 })
 
-it('lets a late answer to an earlier login end nothing', async () => {
+it('sends what was refused once more when the token has been renewed meanwhile', async () => {
   storage.set('token', 'token')
-  await local('fail', { path, status: 401, delay: 50 })
+  await local('fail', { path, status: 401, delay: 50, times: 1 })
   const asked = $api.GET(path)
-  $url.adminToken = 'next'
-  await expect(asked).rejects.toThrow()
+  $api.SETTOKEN('renewed')
+  expect((await asked).code).toBe(0)
   expect([toasts, ended, storage.has('token')]).toEqual([[], 0, true])
 })
 

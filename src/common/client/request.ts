@@ -35,7 +35,17 @@ export interface Page<T> {
 }
 
 /** The error of a call that the client has told the user about already, or that is no longer his. */
-export class Reported extends Error {}
+export class Reported extends Error {
+  constructor(
+    message?: string,
+    /** False for one that failed in silence */
+    readonly isTold = true,
+    /** Whether the server may have done it all the same */
+    public unsure = true,
+  ) {
+    super(message)
+  }
+}
 
 /** For `catch`: what was said already is an answer like none; any other error is one of the app. */
 export function reported(error: unknown): undefined {
@@ -63,12 +73,18 @@ export function onLoginEnded(handler: () => void) {
   endLogin = handler
 }
 
-/** Requests whose answer was lost, and nothing has been heard of since */
-const unanswered = new Set<string>()
+let ended = 0
+
+/** How often a login ended on this phone since the app began. */
+export const loginsEnded = () => ended
+
+/** Requests whose answer was lost, and nothing has been heard of since. Only their hashes are kept: some hold a password. */
+const unanswered = new Set<number>()
+const hashOf = (text: string) => Array.from(text).reduce((hash, sign) => (Math.imul(hash, 31) + sign.codePointAt(0)!) | 0, 0)
 
 /** Marks the refusal that follows a lost answer to the same request. */
 export async function knownAgain<T extends { code: number; unsure?: boolean }>(request: unknown[], asked: Promise<T>): Promise<T> {
-  const key = JSON.stringify(request)
+  const key = hashOf(JSON.stringify([ended, ...request]))
   const again = unanswered.delete(key)
   const answer = await asked.catch((error) => {
     unanswered.add(key)
@@ -89,11 +105,6 @@ export async function silently<T>(load: () => T) {
     silent -= 1
   }
 }
-
-let ended = 0
-
-/** How often a login ended on this phone since the app began. */
-export const loginsEnded = () => ended
 
 export function setToken(token: string) {
   if (!token && $url.adminToken) ended += 1
@@ -150,14 +161,17 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
         const isOwn = typeof answer === 'object' && answer && 'code' in answer
         if (statusCode === 200) return resolve(isOwn ? (answer as ApiResponse<T>) : failure(serverError))
         if (statusCode !== 500 && statusCode !== 401) return resolve(failure(serverError).then((told) => ({ ...response, ...told })))
+        // The login's token was renewed while this was under way.
+        if (statusCode === 401 && sentToken && !ownToken && sentToken !== $url.adminToken)
+          return resolve(globalRequest(method, path, fields, type, undefined, isSilent))
         if (!isSilent && (statusCode === 500 || !sentToken || ownToken)) say(serverError)
         if (statusCode === 401) refuseToken(sentToken)
-        reject(new Reported(serverError[systemLanguage.value]))
+        reject(new Reported(serverError[systemLanguage.value], !isSilent, method !== 'GET'))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })
   })
-  return method === 'GET' ? asked : knownAgain([method, path, data, sentToken], asked)
+  return method === 'GET' ? asked : knownAgain([method, path, data], asked)
 }
 
 /**

@@ -71,10 +71,13 @@ export function useSending() {
       await reloaded()
     } catch (error) {
       if (error instanceof Reported) {
-        if (isDone) return
+        if (logins !== loginsEnded()) return
+        // It failed while something else was loading in silence.
+        if (!error.isTold) say(serverError)
+        if (isDone || !error.unsure) return
         // A server that fails may do so after its work.
         lastTry = 'unclear'
-        if (logins === loginsEnded()) void lost?.()
+        void lost?.()
         return
       }
       console.error(error)

@@ -3,7 +3,7 @@ import { getCurrentInstance } from 'vue'
 import { Reported, setToken } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useRecord } from '@/common/records/useRecord'
-import { mayHaveArrived, notGoneOn } from '@/common/texts/failures'
+import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
 import { withReason } from '@/common/texts/fill'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
@@ -175,6 +175,22 @@ it('does not call failed what may have been done, nor while the line stays down 
   for (const unsure of [false, true, false])
     await send(async () => ({ code: -1, msg: 'no network', unsure }), { failed: withReason({ cn: 'not saved: ', mn: '' }), lost })
   expect([toasts, lost.mock.calls.length]).toEqual([['not saved: no network', mayHaveArrived.cn, mayHaveArrived.cn], 2])
+})
+
+it('tells of a server that fails once, also while something loads in silence, and takes no reading for sent', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const { send, lastTry } = screen()
+  const told: unknown[] = []
+  for (const [isTold, unsure] of [
+    [true, false],
+    [false, false],
+    [false, true],
+  ]) {
+    toasts.length = 0
+    await send(() => Promise.reject(new Reported('', isTold, unsure)), {})
+    told.push([...toasts, lastTry()])
+  }
+  expect(told).toEqual([[undefined], [serverError.cn, undefined], [serverError.cn, 'unclear']])
 })
 
 it('says at once how it ended, but not to the next user', async () => {

@@ -7,9 +7,10 @@ export async function readRowWithId<T extends { id: number }>(
   rows: (page: number, limit: number) => Promise<ApiResponse<Page<T>>>,
 ): Promise<ApiResponse<T>> {
   const limit = 100
-  for (let page = 1; ; page += 1) {
+  for (let page = 1, read = 0; ; page += 1) {
     const { result, ...answer } = await rows(page, limit)
+    read += result?.list.length ?? 0
     const found = result?.list.find((one) => sameId(one.id, id))
-    if (found || answer.code !== 0 || !result?.list.length || page * limit >= result.totalCount) return { ...answer, result: found }
+    if (found || answer.code !== 0 || !result?.list.length || read >= result.totalCount) return { ...answer, result: found }
   }
 }

@@ -46,10 +46,10 @@ export const archiveMaker = (ranchId: () => number) =>
 
 export const renameArchive = (id: number, title: string) => changes('archives', $api.PUT(`livestock/lifedata/${id}`, { title }, 'JSON'))
 
-export const deleteArchive = (id: number) =>
+export const deleteArchive = (id: number, ranchId: number) =>
   changes(
     'archives',
-    ending($api.DELETE(`livestock/lifedata/${id}`), () => readArchive(id)),
+    ending($api.DELETE(`livestock/lifedata/${id}`), () => resultAs(readArchives(ranchId), ({ list }) => list.find((one) => one.id === id))),
   )
 
 /** The kinds that the server knows, by their codes, with the names that Chinese pages show. */

@@ -86,7 +86,9 @@ export const otherApply = (seen: QualificationRow) =>
 export const withdrawApply = (applyId: number) =>
   changes(
     'verification',
-    ending($api.DELETE(apply + applyId), () => $api.GET(`${apply}${applyId}/user/`)),
+    ending($api.DELETE(apply + applyId), () =>
+      resultAs(readQualifications(), ({ list }) => list.find((one) => sameId(one.applyId, applyId))),
+    ),
   )
 
 /** A sent application, with the options that the qualification offers in both languages. */

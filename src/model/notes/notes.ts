@@ -3,6 +3,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
 import { languageNumber, type Lang } from '@/common/language'
+import { readRowWithId } from '@/common/records/readRowWithId'
 
 /** One entry of the user's diary, which he keeps in each language apart. */
 export interface Note {
@@ -23,8 +24,8 @@ export const notesPage: Record<Lang, number> = { cn: 30, mn: 10 }
 
 const path = 'note/note'
 
-export const readNotes = (lang: Lang, page: number) =>
-  $api.GET<Page<Note>>(path, { language: languageNumber(lang), page, limit: notesPage[lang] })
+export const readNotes = (lang: Lang, page: number, limit = notesPage[lang]) =>
+  $api.GET<Page<Note>>(path, { language: languageNumber(lang), page, limit })
 
 export const readNote = (id: number) => $api.GET<Note>(`${path}/${id}`)
 
@@ -48,8 +49,8 @@ export async function changeNote(lang: Lang, changed: Partial<WrittenNote>, id: 
   return changes('notes', $api.PUT<Note>(`${path}/${id}`, written(lang, note), 'JSON'))
 }
 
-export const deleteNote = (id: number) =>
+export const deleteNote = (lang: Lang, id: number) =>
   changes(
     'notes',
-    ending($api.DELETE(`${path}/${id}`), () => readNote(id)),
+    ending($api.DELETE(`${path}/${id}`), () => readRowWithId(id, (page, limit) => readNotes(lang, page, limit))),
   )

@@ -4,6 +4,7 @@ import { makeNew } from '@/common/client/makeNew'
 import { resultAs, rowsAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
 import type { Lang } from '@/common/language'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { noticeOf, type KeptNotice, type Told } from './notices'
 import { flat, sameWords, type Part } from './parts'
 import type { Receiver } from './receivers'
@@ -27,9 +28,9 @@ export interface NoticeDraft extends Record<Lang, Part> {
 
 const path = 'notice/notice'
 
-export const readSentNotices = (page = 1, keyword = '') =>
+export const readSentNotices = (page = 1, keyword = '', limit = 20) =>
   rowsAs(
-    $api.GET<Page<KeptNotice & { countNumber: number; unreadNumber: number }>>(`${path}/send/user`, { keyword, page, limit: 20 }),
+    $api.GET<Page<KeptNotice & { countNumber: number; unreadNumber: number }>>(`${path}/send/user`, { keyword, page, limit }),
     (kept): SentNotice => ({ ...noticeOf(kept), receivers: kept.countNumber, unread: kept.unreadNumber }),
   )
 
@@ -66,5 +67,5 @@ export const sendAgain = ({ id, sender }: Told, written: object) =>
 export const deleteNotice = (id: number) =>
   changes(
     'notices',
-    ending($api.DELETE(`${path}/${id}`), () => readSentNotice(id)),
+    ending($api.DELETE(`${path}/${id}`), () => readRowWithId(id, (page, limit) => readSentNotices(page, '', limit))),
   )

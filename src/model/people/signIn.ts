@@ -1,4 +1,4 @@
-import { $api } from '@/common/client/request'
+import { $api, type Reported } from '@/common/client/request'
 import { plain } from '@/common/number'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import type { Account } from './account'
@@ -10,10 +10,10 @@ export const system = 'lanxi'
 export const weixinType = 0
 
 /** A code or a sign-in that got no answer is simply asked for again: nobody need know whether it has arrived. */
-export const ask = async <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => ({
-  ...(await $api.POST<T>(path, data, type)),
-  unsure: false,
-})
+export async function ask<T>(path: string, data: Record<string, unknown>, type?: 'JSON') {
+  const asked = $api.POST<T>(path, data, type).catch((error: Reported) => Promise.reject(Object.assign(error, { unsure: false })))
+  return { ...(await asked), unsure: false }
+}
 
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {

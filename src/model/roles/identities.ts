@@ -70,7 +70,7 @@ export const otherApply = (seen: Pick<RoleRow, 'id' | 'status'>) =>
 export const withdrawIdentity = (applyId: number) =>
   changes(
     'roles',
-    ending($api.DELETE(path + applyId), () => $api.GET(path + applyId)),
+    ending($api.DELETE(path + applyId), () => resultAs(readOwnApplies(), ({ list }) => list.find(({ id }) => sameId(id, applyId)))),
   )
 
 interface SentAnswer {

@@ -1,6 +1,7 @@
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import type { Goods, Pair } from './goods'
@@ -45,9 +46,10 @@ export function actionsFor({ state, slaughter_state }: TradeOrder): OrderAction[
 /** Whether the order came of a merchant's request; else of the pasture's own offer. */
 export const isRequested = ({ platform }: Pick<TradeOrder, 'platform'>) => platform === 'purchase_platform'
 
-export const readTradeOrders = (page: number) => asPage<TradeOrder>($odooApi.GET('/api/lx_ranch/orders', { page, page_size: 20 }))
+export const readTradeOrders = (page: number, page_size = 20) =>
+  asPage<TradeOrder>($odooApi.GET('/api/lx_ranch/orders', { page, page_size }))
 
-export const useTradeOrders = () => useList(readTradeOrders, { shows: ['trade'], shared: true })
+export const useTradeOrders = () => useList((page) => readTradeOrders(page), { shows: ['trade'], shared: true })
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 
@@ -74,6 +76,9 @@ export function actOnOrder(id: number, action: OrderAction, reason: string) {
   const sending = asRecord(
     $odooApi.POST(`/api/lx_ranch/order/${id}/${action}`, action === 'reject' || action === 'cancel' ? { reason } : {}),
   )
-  const read = () => readTradeOrder(id)
-  return changes('trade', action === 'delete' ? ending(sending, read) : becoming(sending, read, isDone[action]))
+  const ended =
+    action === 'delete'
+      ? ending(sending, () => readRowWithId(id, readTradeOrders))
+      : becoming(sending, () => readTradeOrder(id), isDone[action])
+  return changes('trade', ended)
 }

@@ -1,6 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
+import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
 import { idOf, type Goods, type Pair } from './goods'
@@ -23,8 +24,8 @@ interface PresaleForm extends Omit<Goods, 'livestock_type' | 'livestock_variety'
   ranch_id: number
 }
 
-const readPresales = (ranch_id: number, page: number) =>
-  asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size: 20, ranch_id }))
+const readPresales = (ranch_id: number, page: number, page_size = 20) =>
+  asPage<Presale>($odooApi.GET('/api/lx_ranch/presale_list', { page, page_size, ranch_id }))
 
 export const usePresales = (ranchId: () => number) => useList((page) => readPresales(ranchId(), page), { shows: ['trade'], shared: true })
 
@@ -48,8 +49,10 @@ export function presaleMaker() {
   return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(form))
 }
 
-export const deletePresale = (id: number) =>
+export const deletePresale = (id: number, ranchId: number) =>
   changes(
     'trade',
-    ending(asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})), () => readPresale(id)),
+    ending(asRecord($odooApi.POST(`/api/lx_ranch/delete_presale/${id}`, {})), () =>
+      readRowWithId(id, (page, limit) => readPresales(ranchId, page, limit)),
+    ),
   )

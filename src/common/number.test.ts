@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { amountIn, asLeft, countIn, numberIn, soughtIn, weightIn } from './number'
+import { amountIn, asLeft, countIn, numberIn, plain, soughtIn, weightIn } from './number'
 
 /** What was written, and what a weight, yuan and a number of animals are read as; what the field of yuan shows in the end */
 it.each([
@@ -46,3 +46,7 @@ it.each([
   ['１５２ 0001', '1520001'],
   [' Sarnai 2 ', 'Sarnai 2'],
 ])('looks for "%s" as "%s"', (text, sought) => expect(soughtIn(text)).toBe(sought))
+
+it.each(['+86 138-0000-0001', '0086 138‑0000–0001', '＋８６１３８－００００－０００１'])('calls "%s" as the server knows it', (mobile) =>
+  expect(plain(mobile)).toBe('13800000001'),
+)

@@ -1,15 +1,23 @@
 /** Signs that nobody sees, but that come along with a copied number */
 const unseen = /[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g
 
-/** Figures and letters as the server reads them: typed on a Chinese keyboard they may be wide ones. */
-const narrow = (text: string) => text.normalize('NFKC').replace(unseen, '').trim()
+/** A Chinese keyboard writes figures and letters also as wide ones, which lie this far behind those that the server reads. */
+const wider = 0xfee0
+/** By hand: `normalize` does nothing in an engine without Intl, such as that of apps on Android phones. */
+const narrow = (text: string) =>
+  text
+    .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - wider))
+    .replace(unseen, '')
+    .trim()
+
+const hyphens = /[-\u2010-\u2015\u2212\ufe58\ufe63]/g
 
 /**
  * The figures of the number that a text is as a whole, such as 0.5 for `.5`: a Chinese keyboard writes the point as `。`, and
  * a blank may part three figures from those before. None for `1,200`, `32 5`, `45kg`, or what was only begun.
  */
 export function figuresIn(text: string): string | undefined {
-  const written = narrow(text).replace('。', '.')
+  const written = narrow(text).replace(/[。｡]/, '.')
   const figures = /^-?\d{1,3}(\s\d{3})+(\.\d*)?$/.test(written) ? written.replace(/\s/g, '') : written
   if (!/^-?\d*\.?\d*$/.test(figures) || (!/\d$/.test(figures) && !Number(figures))) return undefined
   return figures
@@ -43,7 +51,10 @@ export const amountIn = (text: string) => numberIn(cut(figuresIn(text) ?? ''), 9
 export const codeIn = (text: string) => narrow(text).replace(/\s/g, '')
 
 /** A mobile number as the server knows it: people part its figures to read them, and phones put the country before it. */
-export const plain = (mobile: string) => codeIn(mobile).replace(/-/g, '').replace(/^\+86/, '')
+export const plain = (mobile: string) =>
+  codeIn(mobile)
+    .replace(hyphens, '')
+    .replace(/^(\+|00)86/, '')
 
 export const isMobile = (mobile: string) => /^1[3-9]\d{9}$/.test(plain(mobile))
 
@@ -56,7 +67,7 @@ export const asLeft = {
   amount: (text: string) => cut(figuresIn(text) ?? text),
   tel: codeIn,
   code: codeIn,
-  idcard: (text: string) => codeIn(text).replace(/-/g, '').toUpperCase(),
+  idcard: (text: string) => codeIn(text).replace(hyphens, '').toUpperCase(),
   /** Of a text message that was copied whole only the figures count. */
   sms: (text: string) => codeIn(text).replace(/\D/g, '').slice(0, 6),
 }

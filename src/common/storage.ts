@@ -1,15 +1,22 @@
 import { say } from './page/messages'
 import { general } from './texts/general'
 
-/** Writes a value at once. A full storage is said and leaves the old value. */
-export function keep(key: string, value: unknown): boolean {
+/** Writes a value at once, and reads it back: on phones the framework drops what a full storage refuses, without an error. */
+export function write(key: string, value: unknown): boolean {
   try {
     uni.setStorageSync(key, value)
-    return true
+    const kept: unknown = uni.getStorageSync(key)
+    return kept === value || JSON.stringify(kept) === JSON.stringify(value)
   } catch {
-    say(general.storageFull)
     return false
   }
+}
+
+/** Writes a value at once. A full storage is said and leaves the old value. */
+export function keep(key: string, value: unknown): boolean {
+  const isKept = write(key, value)
+  if (!isKept) say(general.storageFull)
+  return isKept
 }
 
 /** What was kept under the key, as text; empty when there is nothing. */

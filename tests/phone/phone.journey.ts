@@ -146,6 +146,10 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   await write('还在吗')
   await expect(hers.getByText('还在吗')).toBeVisible()
   await expect(hers.locator('.bubble')).toHaveCount(3)
+  phone.isFull = true
+  await write('存不下')
+  await expect.poll(() => phone.told).toContain('手机存储空间不足，无法保存')
+  phone.isFull = false
 
   // A double tap leaves no microphone on.
   await phone.tap('voice')

@@ -30,7 +30,8 @@ const tooNew = `
   for (const name of ['at', 'matchAll', 'replaceAll']) delete String.prototype[name]
   for (const name of ['fromEntries', 'groupBy', 'hasOwn']) delete Object[name]
   for (const name of ['allSettled', 'any', 'withResolvers']) delete Promise[name]
-  for (const name of ['Intl', 'WeakRef', 'structuredClone']) delete globalThis[name]`
+  for (const name of ['Intl', 'WeakRef', 'structuredClone']) delete globalThis[name]
+  String.prototype.normalize = String.prototype.toString`
 
 async function buildFramework(): Promise<string> {
   const output = await build({
@@ -75,6 +76,8 @@ export class Phone {
   protected views = new Map<string, object>()
   /** Animations take no time here. */
   protected haste = 20
+  /** Its storage takes nothing more, and says nothing about it. */
+  isFull = false
   private server: string
   private kept: Map<string, string>
   private on = true
@@ -188,7 +191,7 @@ export class Phone {
         getItem: (key: string) => kept.get(key) ?? null,
         getItemAsync: (key: string, found: Call, none: Call) =>
           this.soon(kept.has(key) ? found : none, 0, { data: kept.get(key) } as never),
-        setItem: (key: string, value: string) => void kept.set(key, value),
+        setItem: (key: string, value: string) => void (this.isFull || kept.set(key, value)),
         removeItem: (key: string) => void kept.delete(key),
       },
     }

@@ -1,6 +1,6 @@
 import { shallowRef, toRaw, type Ref } from 'vue'
 import { say } from '@/common/page/messages'
-import { keptRecord } from '@/common/storage'
+import { keptRecord, write } from '@/common/storage'
 import { general } from '@/common/texts/general'
 import { wholeInboxes, type Inboxes, type MsgItem, type UserId } from './records'
 
@@ -17,15 +17,6 @@ const within = 1000
 
 export const conversationsOf = (id: UserId) => `localMsgList${id}`
 const freshOf = (id: UserId) => `freshMsgList${id}`
-
-function write(key: string, value: unknown): boolean {
-  try {
-    uni.setStorageSync(key, JSON.stringify(value))
-    return true
-  } catch {
-    return false
-  }
-}
 
 /**
  * Keeps a user's conversations on the phone. The whole is written within a second, and what has come since in a short list
@@ -47,7 +38,7 @@ export function useKeeping(userId: Ref<UserId>, message: Ref<Inboxes>) {
   }
 
   function writeFresh() {
-    if (Number(userId.value) && write(freshOf(userId.value), fresh)) safe = fresh.length
+    if (Number(userId.value) && write(freshOf(userId.value), JSON.stringify(fresh))) safe = fresh.length
     tellUnkept()
   }
 
@@ -56,7 +47,7 @@ export function useKeeping(userId: Ref<UserId>, message: Ref<Inboxes>) {
     clearTimeout(timer)
     timer = undefined
     if (!Number(userId.value)) return
-    if (!write(conversationsOf(userId.value), toRaw(message.value))) return fresh.length > safe && writeFresh()
+    if (!write(conversationsOf(userId.value), JSON.stringify(toRaw(message.value)))) return fresh.length > safe && writeFresh()
     forgetFresh()
     uni.removeStorageSync(freshOf(userId.value))
   }

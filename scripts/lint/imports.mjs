@@ -33,6 +33,13 @@ const ownPage = ['page/pages', 'page/messages', 'forms/useSending'].map((file) =
   message: 'Take it from usePage(): it waits until the user is back on this page.',
 }))
 
+/** What a part of a page hears of it. */
+const ownHooks = {
+  name: '@dcloudio/uni-app',
+  importNames: ['onShow', 'onHide', 'onUnload', 'onResize', 'onReachBottom', 'onPullDownRefresh', 'onPageScroll', 'onBackPress'],
+  message: 'Take it from @/common/page/hooks: uni-app would keep this part as long as the page lives.',
+}
+
 /** Looks at where an import leads, whether it is written from `@` or from the file's own place. */
 const restricted = {
   meta: { type: 'problem', schema: [{ type: 'object' }] },
@@ -59,7 +66,7 @@ const plugins = { imports: { rules: { restricted } } }
 const rule = (files, patterns, paths = []) => ({
   files: [`src/${files}/**/*.{ts,vue}`],
   plugins,
-  rules: { 'imports/restricted': ['error', { patterns, paths }] },
+  rules: { 'imports/restricted': ['error', { patterns, paths: [ownHooks, ...paths] }] },
 })
 
 const above = (layer) =>

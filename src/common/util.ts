@@ -5,6 +5,12 @@ import { fillBoth } from './texts/fill'
 /** A time as the servers and pickers give it: milliseconds or a date text. */
 export type Time = number | string | Date
 
+/** How many milliseconds a time of this phone's clock is past. The clock may have been put back since: then any pause is over. */
+export function since(time: number) {
+  const passed = Date.now() - time
+  return passed < 0 ? Infinity : passed
+}
+
 /** Older phones read a date text only with slashes. */
 export function dateOf(time: Time): Date {
   return new Date(typeof time === 'string' && !/[TZ]/.test(time) ? time.replace(/-/g, '/') : time)

@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { since } from '@/common/util'
 import { resultAs } from './readAs'
 import { reported, type ApiResponse } from './request'
 
@@ -32,7 +33,7 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
 
   function recordOf(given: unknown): T | undefined {
     const id = Number(given)
-    if (id > 0 && Date.now() - (asked.get(id) ?? 0) > fresh) {
+    if (id > 0 && since(asked.get(id) ?? 0) > fresh) {
       asked.set(id, Date.now())
       void ask(id)
     }

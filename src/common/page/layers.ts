@@ -1,6 +1,7 @@
-import { onBackPress, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, ref, watch, type ComponentInternalInstance } from 'vue'
+import { since } from '@/common/util'
 import { allowSwipeBack } from '@/platform/backButton'
+import { onBackPress, onShow } from './hooks'
 
 type Owner = ComponentInternalInstance | null
 
@@ -86,7 +87,7 @@ export function closeTopLayer() {
  * unsaved. Code that leaves a page (`navigateBack`) leaves what lies over it as well.
  */
 export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') {
-  if (from === 'backbutton' && (Date.now() - closedAt < doubleTap || closeTopLayer())) return true
+  if (from === 'backbutton' && (since(closedAt) < doubleTap || closeTopLayer())) return true
   const guard = guardHere()
   if (guard) guard.asked ??= guard.ask().finally(() => (guard.asked = undefined))
   return Boolean(guard)
@@ -101,8 +102,7 @@ export const holdsUnsaved = () => guards.some((guard) => !guard.detour && asks(g
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {
   onBackPress(({ from }) => staysOnBack(from))
-  // uni-app marks the function it is handed as dead when its page closes, so each page needs one of its own.
-  onShow(() => settle())
+  onShow(settle)
   settle()
 }
 

@@ -1,6 +1,7 @@
-import { onLoad, onUnload } from '@dcloudio/uni-app'
+import { onLoad } from '@dcloudio/uni-app'
 import { onUnmounted } from 'vue'
 import { leaveSending, leaveUnclear, leaveUnsaved, stillSending } from '@/common/texts/leaving'
+import { onUnload } from './hooks'
 import { guardPage } from './layers'
 import { say } from './messages'
 import { goBack, isGoingBack, resultTaker } from './pages'

@@ -2,6 +2,7 @@ import type { Lang } from '@/common/language'
 import { systemLanguage } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
+import { since } from '@/common/util'
 import { leavingAnswered, settle } from './layers'
 
 export type Message = string | Bilingual
@@ -32,8 +33,8 @@ export function speakHere(host: MessageHost) {
   retire(host)
   hosts.push(host)
   for (const tell of waiting.splice(0)) setTimeout(tell)
-  const left = toldUntil - Date.now()
-  if (left > 0) host.toast(told, Math.max(left, 1000))
+  const left = told.time - since(told.at)
+  if (left > 0) host.toast(told.text, Math.max(left, 1000))
 }
 
 export function retire(host: MessageHost) {
@@ -45,12 +46,11 @@ const host = (): MessageHost | undefined => hosts[hosts.length - 1]
 
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
-/** The vertical message that was told last, and how long it stands */
-let told = ''
-let toldUntil = 0
+/** The vertical message that was told last, when, and how long it stands */
+let told = { text: '', at: 0, time: 0 }
 
 /** The next page does not go on with it: its user has begun something new. */
-export const endTelling = () => void (toldUntil = 0)
+export const endTelling = () => void (told.time = 0)
 
 let lasting = 0
 
@@ -60,7 +60,7 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
-  toldUntil = 0
+  endTelling()
   if (lang === 'cn') {
     // A browser gives a message no time of its own when the one that it replaces was to last exactly as long.
     lasting = lasting === duration ? duration + 1 : duration
@@ -68,8 +68,7 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   } else if (page) {
     // A long one stands as long as reading it takes.
     const time = Math.max(duration, 60 * text.length)
-    told = text
-    toldUntil = Date.now() + time
+    told = { text, at: Date.now(), time }
     page.toast(text, time)
   } else waiting.push(() => say(message, duration, icon))
 }
@@ -97,7 +96,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
-  toldUntil = 0
+  endTelling()
   if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()

@@ -1,5 +1,6 @@
-import { onLoad, onUnload } from '@dcloudio/uni-app'
+import { onLoad } from '@dcloudio/uni-app'
 import type { Lang } from '@/common/language'
+import { onUnload } from './hooks'
 import { twinOf } from './mongolianTwins'
 import type { Route } from './route'
 import { otherNames, type PageValues, type ValueName, type Values } from './values'

@@ -1,6 +1,6 @@
-import { onShow } from '@dcloudio/uni-app'
 import { ref } from 'vue'
 import { systemLanguage } from '@/common/language'
+import { onShow } from './hooks'
 
 /** For homes, which stay while other pages come and go: the user's language, also when he has changed it meanwhile. */
 export function useHomeLang() {

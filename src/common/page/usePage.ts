@@ -1,5 +1,5 @@
-import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
+import { onHide, onShow } from './hooks'
 import { endPage, isOnTop, leavingAnswered, pageOf } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
@@ -120,12 +120,11 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   if (self) {
     onShow(() => {
-      if (gone) return
       if (isWaiting()) showSign()
       // The widget that speaks for the page hears of its return after this.
       void nextTick(() => waiting.splice(0).forEach(whenHere))
     })
-    onHide(() => !gone && isWaiting() && hideSign())
+    onHide(() => isWaiting() && hideSign())
     onUnmounted(() => {
       if (isWaiting()) uni.hideLoading()
       const page = waitsHere()

@@ -1,7 +1,7 @@
-import { onHide, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, onUnmounted, watch } from 'vue'
 import { onChange, type RecordName } from '@/common/client/changes'
 import { silently } from '@/common/client/request'
+import { onHide, onShow } from '@/common/page/hooks'
 import { isEnding, isOnTop } from '@/common/page/layers'
 
 /** When something that a screen shows loads, and when it loads again. */
@@ -55,8 +55,6 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   onUnmounted(forget)
   onHide(() => (away = true))
   onShow(() => {
-    // uni-app calls this for the page, also when the part of it that has asked is gone.
-    if (self.isUnmounted) return
     if (stale || (away && shared)) void follow(deed)
     away = stale = false
     deed = undefined

@@ -1,8 +1,8 @@
-import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
 import { $api } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { refusal } from '@/common/forms/useSending'
+import { onHide } from '@/common/page/hooks'
 import { usePage } from '@/common/page/usePage'
 import { clipPlayer } from '@/platform/player'
 

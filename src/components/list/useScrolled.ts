@@ -1,5 +1,5 @@
-import { onPageScroll, onShow } from '@dcloudio/uni-app'
 import { getCurrentInstance, ref, type Ref } from 'vue'
+import { onPageScroll, onShow } from '@/common/page/hooks'
 import { isOnTop } from '@/common/page/layers'
 import { useStrip } from '@/common/page/sideStrip'
 

@@ -1,6 +1,6 @@
-import { onResize, onShow } from '@dcloudio/uni-app'
 import { computed, getCurrentInstance, onMounted, ref } from 'vue'
 import { useLang } from '@/common/language'
+import { onResize, onShow } from '@/common/page/hooks'
 import { useStrip } from '@/common/page/sideStrip'
 import { placeOf } from '../sheet/placeOf'
 import { useScrolled } from './useScrolled'

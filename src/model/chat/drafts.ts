@@ -1,5 +1,5 @@
-import { onHide, onUnload } from '@dcloudio/uni-app'
 import { ref } from 'vue'
+import { onHide, onUnload } from '@/common/page/hooks'
 import { keep, keptText } from '@/common/storage'
 import type { UserId } from '@/store/chat/records'
 import { useWebsocketStore } from '@/store/websocketStore'

@@ -1,7 +1,7 @@
-import { onShow, onUnload } from '@dcloudio/uni-app'
 import { computed, ref } from 'vue'
 import { fileOf } from '@/common/client/files'
 import { sameId } from '@/common/client/sameId'
+import { onShow, onUnload } from '@/common/page/hooks'
 import { isOwnFile } from '@/common/texts/richText'
 import { chatStatus, noChat } from '@/store/chat/inboxes'
 import type { Unsent } from '@/store/chat/outbox'

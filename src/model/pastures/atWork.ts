@@ -1,6 +1,7 @@
-import { onLoad, onShow, onUnload } from '@dcloudio/uni-app'
+import { onLoad } from '@dcloudio/uni-app'
 import { reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
+import { onShow, onUnload } from '@/common/page/hooks'
 import type { Message } from '@/common/page/messages'
 import { openInstead } from '@/common/page/pages'
 import { usePage } from '@/common/page/usePage'

@@ -1,4 +1,4 @@
-import { onShow, onUnload } from '@dcloudio/uni-app'
+import { onShow, onUnload } from '@/common/page/hooks'
 import type { Route } from '@/common/page/route'
 import type { Query } from '@/common/page/values'
 import { usePage } from '@/common/page/usePage'

@@ -1,5 +1,5 @@
-import { onHide } from '@dcloudio/uni-app'
 import { onUnmounted, ref } from 'vue'
+import { onHide } from '@/common/page/hooks'
 import { usePage } from '@/common/page/usePage'
 import { texts } from '@/components/audio/texts'
 import { useMicrophone } from '@/components/audio/useMicrophone'

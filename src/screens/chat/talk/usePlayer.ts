@@ -1,6 +1,6 @@
-import { onHide, onUnload } from '@dcloudio/uni-app'
 import { shallowRef } from 'vue'
 import { filesOf } from '@/common/client/files'
+import { onHide, onUnload } from '@/common/page/hooks'
 import { usePage } from '@/common/page/usePage'
 import { general } from '@/common/texts/general'
 import { fileAddress } from '@/model/chat/talk'

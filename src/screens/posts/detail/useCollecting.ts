@@ -2,6 +2,7 @@ import { ref, watch, type Ref } from 'vue'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { doubleTap } from '@/common/page/layers'
 import { withReason } from '@/common/texts/fill'
+import { since } from '@/common/util'
 import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 
@@ -14,7 +15,7 @@ export function useCollecting(post: Ref<PostPart | undefined>, load: () => unkno
   /** A double tap means one. */
   let turned = 0
   function toggle() {
-    if (Date.now() - turned < doubleTap) return
+    if (since(turned) < doubleTap) return
     turned = Date.now()
     void turn(!on.value)
   }

@@ -1,7 +1,7 @@
-import { onShow } from '@dcloudio/uni-app'
 import { reactive, ref } from 'vue'
 import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
+import { onShow } from '@/common/page/hooks'
 import { settle } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { useQuery } from '@/common/page/routes'

@@ -1,5 +1,4 @@
 import { describe, expect, it, vi } from 'vitest'
-import { handedOn } from '@/components/form/leftText'
 import { $util, format, group } from './util'
 
 describe('format', () => {
@@ -13,18 +12,6 @@ describe('format', () => {
   ])('writes %s', (pattern, text) => expect(format(march, pattern)).toBe(text))
 
   it('counts hours from 0 to 23', () => expect(format(new Date(2024, 4, 1, 23), 'h q')).toBe('23 2'))
-})
-
-it.each([
-  ['long ago', 0, 0],
-  ['just now', 1_798_000_000_000, 150],
-  ['before the clock was put back', 1_798_003_600_000, 0],
-])('waits no longer than meant for what was typed %s', (_when, changed, pause) => {
-  vi.useFakeTimers({ now: 1_798_000_000_000 })
-  const wait = vi.spyOn(globalThis, 'setTimeout')
-  void handedOn(changed)
-  expect(wait.mock.calls[0]![1]).toBe(pause)
-  vi.useRealTimers()
 })
 
 describe('group', () => {

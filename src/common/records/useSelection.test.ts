@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { effect, nextTick, ref } from 'vue'
+import { settling } from '@/common/page/layers'
 import { toasts } from '../../../tests/uni'
 import { useList } from './useList'
 import { useSelection } from './useSelection'
@@ -70,4 +71,15 @@ it('draws only the row that was tapped', () => {
   drawn.length = 0
   toggle(2)
   expect(drawn).toEqual([2])
+})
+
+it('takes no tap for a moment when the rows have moved, as another may be under the finger', async () => {
+  const { list, select } = herd(30)
+  await list.reload()
+  select(true)
+  await list.next()
+  expect(settling.value).toBe(false)
+  list.items.value = list.items.value.slice(1)
+  await nextTick()
+  expect(settling.value).toBe(true)
 })

@@ -1,5 +1,5 @@
 import { computed, ref, shallowReactive, watch } from 'vue'
-import { closeOnBack } from '@/common/page/layers'
+import { closeOnBack, settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { someChosen } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
@@ -59,6 +59,11 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   const gathering = ref(false)
   const rows = () => list.items.value.filter(pickable)
   const all = computed(() => list.state.value === 'end' && rows().length > 0 && rows().every(({ id }) => ids.has(id)))
+
+  // After a reload others may stand under a finger that was on its way.
+  watch(list.items, (now, before) => {
+    if (choosing.selecting.value && before.some(({ id }, at) => now[at]?.id !== id)) settle()
+  })
 
   function toggle(id: number) {
     if (!ids.delete(id)) ids.add(id)

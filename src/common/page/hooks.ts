@@ -17,7 +17,8 @@ function forParts<T = void>(listen: (hook: (event: T) => unknown, page: Componen
     const hooks = new Set<Hook>()
     heard.set(page, hooks)
     listen(
-      (event) => [...hooks].map((hook) => callWithAsyncErrorHandling(hook, page, null as never, [event])).some((stays: unknown) => stays === true),
+      (event) =>
+        [...hooks].map((hook) => callWithAsyncErrorHandling(hook, page, null as never, [event])).some((stays: unknown) => stays === true),
       page,
     )
     return hooks

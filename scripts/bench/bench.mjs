@@ -1,7 +1,7 @@
 // Measures the built app beside an empty one of the same framework: what loads and how long it takes until the
 // sign-in page shows, and the work until a phone shows its first page. Then the size of every page's own script, how the
 // market's feed behaves when it is long, the chat after years of talk, a large herd, an order for many animals, and
-// the register of a large village.
+// the register of a large village; and what stays in memory of what was left.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
@@ -14,6 +14,7 @@ import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
 import { measureHerds } from './herd.mjs'
 import { measureOrders } from './order.mjs'
+import { measureMemory } from './memory.mjs'
 import { measurePhones } from './phone.mjs'
 import { measureRegister } from './register.mjs'
 import { measureStart } from './start.mjs'
@@ -85,6 +86,10 @@ try {
 
   const order = await measureOrders(app.url)
   tell('work of a frame while an order for 300 animals opens, beside a small one', order.large / order.small, 2, ' times')
+
+  const { scrolled, tabs } = await measureMemory(app.url)
+  tell('memory after five ways through 300 animals, beside one', scrolled.often / scrolled.once, 2, ' times')
+  tell('… after 100 changes of tab, beside one way through the tabs', tabs.often / tabs.once, 2, ' times')
 
   const register = await measureRegister(app.url)
   tell('work of a frame while a register of 2,000 people opens, beside one of 50', register.open.large / register.open.small, 2, ' times')

@@ -1,7 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { onChange } from '@/common/client/changes'
-import { ask } from '@/common/page/messages'
+import { ask, retire, speakHere, type MessageHost } from '@/common/page/messages'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
 import { opened, storage } from '../../tests/uni'
@@ -48,6 +48,31 @@ it('opens no page below a question that is about another one', async () => {
   answer({ confirm: true })
   await later()
   expect(opened).toEqual(['/pages/msg/public'])
+})
+
+it('asks for the right to notify only when a Mongolian question is answered, or its page has gone', async () => {
+  const asked: string[] = []
+  let end!: (yes: boolean) => void
+  const leave = () => end(true)
+  for (const over of [() => end(true), leave]) {
+    const ends = new Promise<boolean>((resolve) => (end = resolve))
+    const page: MessageHost = {
+      lang: 'mn',
+      toast() {},
+      choose: async () => 0,
+      ask: (text) => (asked.push(text), over === leave ? new Promise(() => {}) : ends),
+      gone: over === leave ? ends : new Promise(() => {}),
+    }
+    speakHere(page)
+    void ask('delete this post?')
+    void getPush()
+    await later()
+    expect(asked).toEqual(['delete this post?'])
+    over()
+    await later()
+    expect(asked.splice(0)).toHaveLength(2)
+    retire(page)
+  }
 })
 
 it('shows a notification of its own where the server asks for one', () => {

@@ -36,6 +36,7 @@ export function listenToNotifications() {
 export async function getPush() {
   if (notificationsEnabled()) return keep('isTipPush', 0)
   if (Number(keptText('isTipPush')) !== 0) return
+  await nothingAsked()
   if (await ask(texts.allowNotifications, general.tips, { no: texts.neverAgain })) openNotificationSettings()
   else keep('isTipPush', -1)
 }

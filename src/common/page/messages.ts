@@ -21,6 +21,8 @@ export interface MessageHost {
   toast(text: string, duration: number): void
   ask(text: string, answers: Required<Answers>): Promise<boolean>
   choose(texts: string[]): Promise<number | undefined>
+  /** Ends with the page: what it asks then is answered by nobody. */
+  gone: Promise<unknown>
 }
 
 const hosts: MessageHost[] = []
@@ -79,12 +81,18 @@ export const sayDone = (message: Message) => say(message, 1500, 'success')
 /** Answers the Chinese question that stands open with no. */
 let withdraw = () => {}
 
-/** Ends with the last Chinese question, or choice */
+/** Ends with the last question, or choice */
 let answered: Promise<unknown> | undefined
 
+/** Has a page ask in vertical script. */
+function askThere<T>({ gone }: MessageHost, answer: Promise<T>) {
+  answered = Promise.race([answer, gone])
+  return answer
+}
+
 /**
- * Ends when the user has answered what stands open, for a page that a notification or a link opens: a Chinese question would
- * lie over it, and its yes would seem to be about what is there.
+ * Ends when the user has answered what stands open, for what comes unasked: a new question would answer it with no, and over a
+ * new page its yes would seem to be about what is there.
  */
 export async function nothingAsked() {
   await answered
@@ -97,7 +105,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
   endTelling()
-  if (page && lang === 'mn') return page.ask(inLang(message, lang), { yes, no, danger })
+  if (page && lang === 'mn') return askThere(page, page.ask(inLang(message, lang), { yes, no, danger }))
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()
   // It would lie over the question.
@@ -125,7 +133,7 @@ export function choose(options: Message[]): Promise<number | undefined> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const itemList = options.map((option) => inLang(option, lang))
-  if (page && lang === 'mn') return page.choose(itemList)
+  if (page && lang === 'mn') return askThere(page, page.choose(itemList))
   // No first page asks this way, so uni-app's sheet is loaded with the first question.
   const choice = import('./choices')
     .then(({ chooseBelow }) => chooseBelow(itemList))

@@ -210,7 +210,13 @@ it('says at once how it ended, but not to the next user', async () => {
 
 it('goes on with a Mongolian message over the next page, unless its user has tried again meanwhile', async () => {
   const told: string[] = []
-  const host = (): MessageHost => ({ lang: 'mn', toast: (text) => void told.push(text), ask: async () => true, choose: async () => 0 })
+  const host = (): MessageHost => ({
+    lang: 'mn',
+    toast: (text) => void told.push(text),
+    ask: async () => true,
+    choose: async () => 0,
+    gone: new Promise(() => {}),
+  })
   const [first, second, third] = [host(), host(), host()]
   speakHere(first)
   const { send } = screen()

@@ -22,8 +22,8 @@ for (const lang of ['cn', 'mn'] as const) {
     const page = await visit(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`, { lang, as: newcomer })
     const go = page.locator('.end .button:visible')
 
-    // The server's first answer is lost: nothing of what was photographed is.
-    await local(world, 'fail', { path: 'user/realauthentication/idcard/ocr', silent: true })
+    // The server's first answer is lost, or it fails: nothing of what was photographed is.
+    await local(world, 'fail', { path: 'user/realauthentication/idcard/ocr', ...(lang === 'cn' ? { silent: true } : { status: 500 }) })
     await photograph(page, 'tuya-front')
     await photograph(page, 'back')
     await go.click()

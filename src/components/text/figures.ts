@@ -6,7 +6,7 @@ interface Run {
 
 const longest = 6
 /** A masked number, a code that mixes letters in, any other number, or a Latin word. */
-const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|[￥¥x↑↓]?-?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
+const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|(?:[￥¥] ?|[x↑↓])?-?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
 
 /** A date, a time, a sum, a phone number or a code in pieces, from where it is read. */
 function piecesOf(figures: string): string[] {
@@ -45,7 +45,7 @@ export function runsOf(text: string): Run[] {
     // Units and the like stand upright too; longer words are read along the column.
     if (/[A-Za-z]{4}/.test(figures)) continue
     if (index > read) runs.push({ text: text.slice(read, index) })
-    runs.push({ text: figures, pieces: piecesOf(figures) })
+    runs.push({ text: figures, pieces: piecesOf(figures.replace(' ', '')) })
     read = index + figures.length
   }
   if (read < text.length) runs.push({ text: text.slice(read) })

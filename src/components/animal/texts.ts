@@ -2,6 +2,7 @@ import { animalFacts } from '@/common/texts/animalFacts'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
+import { words } from '@/common/texts/words'
 
 export const texts = {
   chosen: { cn: '已选择%1头', mn: '%1 ᠮᠠᠯ ᠰᠣᠩᠭᠣᠭᠰᠠᠨ' },
@@ -21,9 +22,15 @@ export function aboutMany(count: number, question: Bilingual): Bilingual {
   return { cn: `${chosen.cn}。${question.cn}`, mn: `${chosen.mn}᠃ ${question.mn}` }
 }
 
-/** The facts of an animal on sale or in an order. */
-export const soldFacts = {
+const inLists = {
   ...animalFacts,
   age: { cn: '岁数：', mn: animalFacts.age.mn },
   rate: { cn: '档案率：', mn: animalFacts.rate.mn },
+}
+const { unknown } = words
+/** The facts of an animal where it is shown, and what stands there for an age and a sex that nobody has recorded. */
+export const soldFacts = {
+  order: { ...inLists, noAge: { cn: '0', mn: '0' }, noSex: pasture.noEntry },
+  onSale: { ...inLists, noAge: unknown, noSex: unknown },
+  ownPage: { ...animalFacts, noAge: { cn: unknown.cn, mn: '' }, noSex: { cn: '', mn: unknown.mn } },
 }

@@ -6,11 +6,12 @@ import { pasture } from '@/common/texts/pasture'
 import { $util } from '@/common/util'
 import { breedOf, coverOf, type Animal, type AnimalTerms } from '@/model/livestock/animal'
 import { sexOf } from '@/model/livestock/species'
-import { soldFacts as texts } from './texts'
+import { soldFacts } from './texts'
 
 /** What is told of an animal that is on sale or in an order; of one that is gone from the registry its terms alone. */
-export function useSoldFacts() {
+export function useSoldFacts(place: keyof typeof soldFacts = 'order') {
   const { lang, t } = useLang()
+  const texts = soldFacts[place]
 
   const codeOf = ({ livestockEntity }: AnimalTerms) => livestockEntity?.code ?? '—'
   const pictureOf = ({ livestockEntity }: AnimalTerms) =>
@@ -21,13 +22,13 @@ export function useSoldFacts() {
     const { weight, birthday, sexId, dataRate } = animal
     const sex = sexOf(sexId)
     const rows: [keyof typeof texts, string][] = [
-      ['weight', `${weight || 0}KG`],
+      ['weight', `${(weight && place === 'onSale' ? Number(weight).toFixed(2) : weight) || 0}KG`],
       ['unitPrice', `￥${unitPrice}/KG`],
       ['variety', breedOf(animal, lang) || t(pasture.noEntry)],
       ['price', `￥${times(unitPrice, weight)}`],
-      ['age', birthday ? t($util.getAge(birthday)) : '0'],
+      ['age', t(birthday ? $util.getAge(birthday) : texts.noAge)],
       ['deposit', `￥${unitDeposit}`],
-      ['sex', sex ? nameOf(sex, lang) : t(pasture.noEntry)],
+      ['sex', sex ? nameOf(sex, lang) : t(texts.noSex)],
       ['rate', `${dataRate ?? 0}${t(texts.aDay)}`],
       ['sale', columnTime ? $util.formatDate(columnTime) : '—'],
     ]

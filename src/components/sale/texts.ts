@@ -9,7 +9,7 @@ export const texts = {
   variety: label('品种', pasture.variety),
   deposit: label('订金', pasture.deposit),
   aHead: { cn: '%1元/只', mn: '%1 ᠲᠥᠭᠥᠷᠢᠭ/ᠮᠠᠯ' },
-  aKilogram: { cn: '%1元/kg', mn: '%1 ᠲᠥᠭᠥᠷᠢᠭ/kg' },
+  price: { cn: '单价：%1元/kg', mn: `${pasture.unitPrice.mn}᠄ %1 ᠲᠥᠭᠥᠷᠢᠭ/kg` },
   collected: label('收栏时间', words.closingTime),
   point: label('松格', words.songge),
   lack: label('缺', pasture.lack),

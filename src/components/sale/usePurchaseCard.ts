@@ -43,7 +43,7 @@ export function usePurchaseCard() {
 
   const cardOf = (purchase: Purchase) => ({
     title: purchase.title,
-    mark: t(texts.aKilogram, purchase.unitPrice),
+    mark: t(texts.price, purchase.unitPrice),
     picture: pictureOf(purchase),
     facts: factsOf(purchase),
   })

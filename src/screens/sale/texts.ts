@@ -18,6 +18,7 @@ export const selling = {
   title: { cn: '添加出售', mn: pasture.increaseSale.mn },
   animals: pasture.saleLivestoce,
   all: { cn: '共%1只牲畜', mn: `${words.total.mn}%1${words.count.mn}${words.livestock.mn}` },
+  holder: words.selectHolder,
   none: tips.noSelectedLivestoks,
   price: pasture.unitPrice,
   deposit: pasture.frontAmount,
@@ -47,6 +48,7 @@ export const onSale = {
   notTakenOff: { cn: '下架失败,', mn: `${pasture.failedToGetOffTheShelf.mn} ` },
   askSend: words.ruRureYouWantToSendThisLivestock,
   unknown: words.unknown,
+  noBreed: pasture.noEntry,
   species: { cn: '畜种', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ' },
   detail: { cn: '出售详情', mn: words.individualLivestockDetail.mn },
 

@@ -7,6 +7,7 @@ import { keepAtHome } from './scripts/build/keepAtHome'
 import { licences } from './scripts/build/licences'
 import { oldEngines } from './scripts/build/oldEngines'
 import { oldWebViews } from './scripts/build/oldWebViews'
+import { ownPagesOnly } from './scripts/build/ownPagesOnly'
 import { ownWords } from './scripts/build/ownWords'
 import { plainQuery } from './scripts/build/plainQuery'
 import { privacyLinks } from './scripts/build/privacyLinks'
@@ -18,6 +19,7 @@ import { localServers } from './server/vite'
 
 export default defineConfig({
   plugins: [
+    ownPagesOnly(),
     splitFramework(),
     plainQuery(),
     uni(),

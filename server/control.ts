@@ -61,7 +61,8 @@ export class Control {
         textMessages: world.textMessages,
       }),
     )
-    app.get('/requests', (context) => context.json(this.requests))
+    const withoutPasswords = (name: string, value: unknown) => (/password$/i.test(name) ? '…' : value)
+    app.get('/requests', (context) => context.json(JSON.parse(JSON.stringify(this.requests, withoutPasswords))))
     // The browser's push client listens here, under the id that it registers with the main server.
     app.get('/push', (context) =>
       streamSSE(context, async (stream) => {

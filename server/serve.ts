@@ -24,10 +24,10 @@ export async function serve(port = 0, root = 'dist/build/h5', load?: LoadArea): 
   server.on('upgrade', (request, socket, head) => {
     if (!local.upgrade(request, socket, head)) socket.destroy()
   })
-  await new Promise<void>((ready, failed) => server.once('error', failed).listen(port, ready))
+  await new Promise<void>((ready, failed) => server.once('error', failed).listen(port, '127.0.0.1', ready))
 
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     local,
     close: () =>
       new Promise((closed) => {

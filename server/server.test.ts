@@ -55,12 +55,12 @@ describe('answers', () => {
 
   it('are logged with who asked', async () => {
     await app.signIn('13800000001')
-    await app.put('user/usersetting/user', { openPush: 0 })
+    await app.put('user/usersetting/user', { openPush: 0, newPassword: 'secret' })
     const requests = (await (await fetch(`${running.url}/local/requests`)).json()) as object[]
     expect(requests.at(-1)).toMatchObject({
       method: 'PUT',
       path: 'user/usersetting/user',
-      fields: { openPush: 0 },
+      fields: { openPush: 0, newPassword: '…' },
       user: { id: 1 },
       code: 0,
     })

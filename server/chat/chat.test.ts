@@ -42,7 +42,8 @@ it('carries messages under the name of who signed in, and keeps them for who is 
   await two.close()
   one.send({ type: 'TEXT', message: 'later', toUserId: two.id })
   one.send({ type: 'TEXT', message: 'unknown', toUserId: 99999 })
-  expect(await one.next()).toEqual({ type: 'ERROR' })
+  one.send({ type: 'DISCONNECT', toUserId: two.id })
+  for (const _ of ['unknown', 'DISCONNECT']) expect(await one.next()).toEqual({ type: 'ERROR' })
   expect(await (await phone('13800000002')).next()).toMatchObject({ message: 'later' })
 })
 

@@ -6,6 +6,9 @@ import type { World } from '../world'
 import type { Frame, Phone } from './messages'
 import { releaseCard } from './releaseCard'
 
+/** What phones send. Any other type is the server's own, and its word to the phone. */
+const sentByPhones = ['TEXT', 'PICTURE', 'AUDIO', 'RELEASE', 'PURCHASE', 'LIVESTOCK', 'ORDER', 'SCORE']
+
 /** The chat endpoint; the token in the address alone tells who sends. */
 export class ChatSocket {
   private readonly server = new WebSocketServer({ noServer: true })
@@ -41,7 +44,7 @@ export class ChatSocket {
       const frame = parse(String(data))
       if (!frame) return phone.send({ type: 'ERROR' })
       if (frame.type === 'HEART_BEAT') return
-      if (!world.people.get(Number(frame.toUserId))) return phone.send({ type: 'ERROR' })
+      if (!sentByPhones.includes(frame.type) || !world.people.get(Number(frame.toUserId))) return phone.send({ type: 'ERROR' })
       // Who has left a pasture writes in his own name, whatever his phone still believes.
       const pasture = world.pastures.get(Number(frame.fromRanchId))
       if (!pasture || !world.pastures.worksIn(pasture, user)) delete frame.fromRanchId

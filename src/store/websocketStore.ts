@@ -37,6 +37,9 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
     },
   })
   function receive(frame: MsgItem) {
+    // These two come from the server, about the user himself. Under another's name a stranger has sent them.
+    const isForged = Boolean(frame.fromUserId) && !sameId(frame.fromUserId, inboxes.state.userId.value)
+    if (isForged && (frame.type === 'DISCONNECT' || frame.type === 'RELEASE_BACK')) return
     switch (frame.type) {
       case 'ERROR':
       case 'SYSTEM':

@@ -57,6 +57,6 @@ it('draws rows anew when their pictures are known, after one request for all', a
 
 it('finds the files of a record in whichever way it names them', () => {
   expect(filesIn([{ fileId: 1 }, { fileId: 950 }])).toMatchObject([{ url: '/1' }, { id: 950 }])
-  expect(filesIn([{ url: 'https://elsewhere/a.jpg' }])).toEqual([{ url: 'https://elsewhere/a.jpg' }])
+  expect(filesIn([{ url: '/purchasing/a.jpg' }, { url: 'https://elsewhere/a.jpg' }])).toEqual([{ url: '/purchasing/a.jpg' }])
   expect(filesIn(null)).toEqual([])
 })

@@ -1,26 +1,20 @@
 import { shallowReactive } from 'vue'
 import { fileIdsIn } from './fileIds'
 import { askLater } from './lookup'
+import { isAddress, isOwnPicture, trustHostOf } from './ownFiles'
 import { $api, reported } from './request'
 import type { FileRecord } from './upload'
 
 /** All files that the server has told of. */
 const known = shallowReactive(new Map<number, FileRecord>())
 
-/** On which hosts they lie */
-const hosts = shallowReactive(new Set<string | undefined>())
-const hostOf = (address = '') => /^https?:\/\/[^/]+\//i.exec(address)?.[0]
-
+/** Addresses may bear the name that a stranger gave his file. */
 export function rememberFile(file: FileRecord) {
+  const addresses = [file.url, file.thumbnailUrl, file.networkUrl].flatMap((address) => address || [])
+  if (!addresses.every(isAddress)) return
   known.set(Number(file.id), file)
-  for (const address of [file.url, file.thumbnailUrl, file.networkUrl]) {
-    const host = hostOf(address)
-    if (host) hosts.add(host)
-  }
+  addresses.forEach(trustHostOf)
 }
-
-/** Whether an address lies on a host where the server keeps files. */
-export const liesWithFiles = (address: string) => hosts.has(hostOf(address))
 
 async function load(ids: number[]) {
   const answer = await $api.GET<FileRecord[]>('file/file/list', { ids: JSON.stringify(ids) }).catch(reported)
@@ -68,9 +62,9 @@ export const thumbnailOf = (id: unknown) => fileOf(id)?.thumbnailUrl || fileOf(i
 
 /**
  * The files of a record, for templates, in whichever way the record names them. A file that the server has not told of yet
- * has its id only; one from elsewhere, `{url}`, its address only.
+ * has its id only; one that another server keeps, `{url}`, its address only.
  */
 export function filesIn(kept: unknown): Partial<FileRecord>[] {
-  const elsewhere = Array.isArray(kept) ? (kept as Partial<FileRecord>[]).filter((one) => one?.url) : []
+  const elsewhere = Array.isArray(kept) ? (kept as Partial<FileRecord>[]).filter((one) => one?.url && isOwnPicture(one.url)) : []
   return [...elsewhere, ...fileIdsIn(kept).map((id) => fileOf(id) ?? { id })]
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { rememberFile } from '@/common/client/files'
 import { chatNodes, previewNodes, richNodes, richStart, type RichNode } from './richText'
 
-vi.mock('@/common/config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' } }))
+vi.mock('@/common/config', () => ({ $url: { nginxUrl: 'https://files', emojiUrl: 'https://emoji/' }, odooConfig: { url_config: '' } }))
 
 /** Nodes written as plainly as they can be read. */
 function shown(nodes: RichNode[]): string {

@@ -1,5 +1,4 @@
-import { liesWithFiles } from '@/common/client/files'
-import { $url } from '@/common/config'
+import { isEmoji, isOwnPicture } from '@/common/client/ownFiles'
 import { blanks } from './script'
 
 export type RichNode = { type: 'text'; text: string } | { name: string; attrs: Record<string, string>; children: RichNode[] }
@@ -32,16 +31,6 @@ const deepest = 40
 const single = /^(br|hr|img)$/
 const looks = /^(color|background-color|font-(size|weight|style)|text-(align|decoration|indent)|line-height)$/
 const plainValue = /^[\w\s#%.,()-]+$/
-
-const liesIn = (folder: string, address: string) => folder !== '' && address.startsWith(`${folder.replace(/\/$/, '')}/`)
-const isEmoji = (address: string) => liesIn($url.emojiUrl, address) && /^\/?[a-z\d]+\.(gif|png)$/i.test(address.slice($url.emojiUrl.length))
-
-/** Whether a file lies with those of this app. */
-export const isOwnFile = (address: string) => liesIn($url.nginxUrl, address) || liesWithFiles(address)
-
-/** A picture from elsewhere would tell its owner who reads the text, and when. */
-export const isOwnPicture = (address: string) =>
-  /^(data:image\/(png|jpe?g|gif|webp);|\/\w)/i.test(address) || isOwnFile(address) || isEmoji(address)
 
 const entities: Record<string, string> = {
   amp: '&',

@@ -1,0 +1,51 @@
+import { realpathSync, statSync } from 'node:fs'
+import type { IncomingMessage } from 'node:http'
+import { isAbsolute, join, relative, resolve } from 'node:path'
+import type { Plugin } from 'vite'
+
+/** Names that no other website can give to its own server: this machine's, and numbers */
+const ownHost = /^(localhost|[\d.]+|\[[\da-f:.]+\])(:\d+)?$/i
+
+const isForeign = ({ headers: { host = '', origin } }: IncomingMessage) =>
+  !ownHost.test(host) || (origin !== undefined && origin !== `http://${host}`)
+
+const root = process.cwd()
+/** `node_modules` may be a link. */
+const homes = [root, realpathSync(root), realpathSync('node_modules')]
+const isIn = (home: string, file: string) => !relative(home, file).startsWith('..') && !isAbsolute(relative(home, file))
+const isFile = (path: string) => !path.includes('\0') && statSync(path, { throwIfNoEntry: false })?.isFile()
+
+/** Whether a path leaves the checkout. The dev server looks for a file there first, then on the whole machine. */
+function leadsOut(path: string) {
+  const inside = join(root, path)
+  const file = [inside, resolve(path)].find(isFile)
+  return !isIn(root, inside) || (file !== undefined && !homes.some((home) => isIn(home, file)))
+}
+
+/** `/@fs/etc/x` and `/@fs/C:/x` name files of the whole machine. */
+const pathIn = (url: string) =>
+  decodeURIComponent(url.replace(/\?.*/s, ''))
+    .replace(/^\/@(fs|id)(?=\/)/, '')
+    .replace(/^\/(?=\w:)/, '')
+
+/** While the dev server runs, any website that its developer visits can send it requests, and the framework has it serve all files. */
+export function ownPagesOnly(): Plugin {
+  return {
+    name: 'own-pages-only',
+    apply: 'serve',
+    enforce: 'pre',
+    configureServer({ middlewares, httpServer }) {
+      httpServer?.prependListener('upgrade', (request, socket) => void (isForeign(request) && socket.destroy()))
+      middlewares.use((request, response, next) => {
+        const { url = '' } = request
+        if (!isForeign(request) && url.startsWith('/') && !leadsOut(pathIn(url))) return next()
+        response.statusCode = 403
+        response.end()
+      })
+    },
+    // Whatever an address looked like, here it has become the file that is read.
+    load(id) {
+      if (leadsOut(id.replace(/[?#].*/s, ''))) this.error('outside of the checkout')
+    },
+  }
+}

@@ -112,14 +112,17 @@ export const termsIn = (request: CollectRequest) => [
 
 export const isWeighed = (request: CollectRequest) => animalsIn(request).every((animal) => weightOf(animal) > 0)
 
-/** Agrees to the weights as they stand in the request now. */
+/** Agrees to the weights as they stand in the request now. Until both requests are answered nothing has changed that could be shown. */
 export async function agreeToCollection(request: CollectRequest): Promise<ApiResponse> {
   if (isDecided(request)) return answer('agreeToDecidedCollection', request)
   const weights = animalsIn(request).map((animal) => ({ id: animal.id, weight: weightOf(animal) }))
   // The server takes a bare list here, which the client hands on as it is.
   const list = weights as unknown as Record<string, unknown>
-  const saved = await changes('orders', $api.PUT('purchase/livestockorderreceiptlivestock/batch', list, 'JSON'))
-  return saved.code === 0 ? answer('agreeToCollection', request) : saved
+  const saving = $api.PUT('purchase/livestockorderreceiptlivestock/batch', list, 'JSON')
+  return changes(
+    'orders',
+    saving.then((saved) => (saved.code === 0 ? answer('agreeToCollection', request) : saved)),
+  )
 }
 
 export const refuseCollection = (request: CollectRequest) =>

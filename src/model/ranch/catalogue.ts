@@ -9,10 +9,10 @@ export interface CatalogueItem {
   icon?: number
 }
 
-const all = { page: 1, limit: 100 }
+type Asked = { page: number; limit: number }
 
-export const readCatalogueTypes = () => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', all)
+export const readCatalogueTypes = (asked?: Asked) => $api.GET<Page<CatalogueItem>>('ranch/livestocktype', asked)
 
 export const readCatalogueBreeds = (typeId: number) => $api.GET<CatalogueItem[]>('ranch/livestockvariety', { livestock_type_id: typeId })
 
-export const readFarmingMethods = () => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', all)
+export const readFarmingMethods = (asked?: Asked) => $api.GET<Page<CatalogueItem>>('ranch/farmingmethod', asked)

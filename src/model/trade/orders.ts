@@ -4,7 +4,7 @@ import { ending } from '@/common/client/ending'
 import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 import { $odooApi, asPage, asRecord } from '@/odoo/request'
-import type { Goods, Pair } from './goods'
+import { idOf, type Goods, type Pair } from './goods'
 
 export type TradeState = 'ranch_pending' | 'merchant_pending' | 'ordered' | 'delivery_pending' | 'done' | 'cancel'
 
@@ -53,17 +53,25 @@ export const useTradeOrders = () => useList((page) => readTradeOrders(page), { s
 
 export const readTradeOrder = (id: number) => asRecord($odooApi.GET<TradeOrder>(`/api/lx_ranch/order/${id}`))
 
-/** What a pasture decides about with an order, or with a request that it offers animals for. What is not set comes in several ways. */
-export const termsIn = (order: Goods & Partial<Pick<TradeOrder, 'state' | 'purchase_time' | 'planned_launch_time'>>) =>
-  [
-    order.state,
-    order.livestock_count,
-    order.gutted_livestock_price,
-    order.traceability_price,
-    order.male_livestock_price,
-    order.purchase_time,
-    order.planned_launch_time,
-  ].map((term) => String(term || ''))
+/** An order, or a request that a pasture offers animals for */
+type Deal = Goods & Pick<TradeOrder, 'framing_method'> & Partial<Pick<TradeOrder, 'state' | 'purchase_time' | 'planned_launch_time'>>
+
+const animalsIn = ({ livestock_type, livestock_variety, livestock_age, framing_method }: Deal) =>
+  [idOf(livestock_type), idOf(livestock_variety), livestock_age, framing_method].map((term) => String(term ?? ''))
+
+/** What a pasture decides about. What is not set comes in several ways, and a list may tell less of the animals than the deal itself. */
+export const termsIn = (seen: Deal) => (now: Deal) => [
+  ...[
+    now.state,
+    now.livestock_count,
+    now.gutted_livestock_price,
+    now.traceability_price,
+    now.male_livestock_price,
+    now.purchase_time,
+    now.planned_launch_time,
+  ].map((term) => String(term || '')),
+  ...animalsIn(now).map((term, at) => animalsIn(seen)[at] && term),
+]
 
 /** Where an order stands once it was done; a deleted one is no more. */
 const isDone: Record<Exclude<OrderAction, 'delete'>, (order: TradeOrder) => boolean> = {

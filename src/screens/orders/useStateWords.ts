@@ -2,7 +2,7 @@ import { useLang } from '@/common/language'
 import { hasFailed, useRows } from '@/common/records/useRecord'
 import { cut } from '@/common/texts/cut'
 import { animalText, orderText, readStateTexts } from '@/model/orders/order'
-import { colours, orderStates, type Pair } from '@/model/orders/states'
+import { colours, orderStates, orderStatus, type Pair } from '@/model/orders/states'
 
 /** What the states of orders and of their animals are called: as the server words them, an order without it as the app does. */
 export function useStateWords() {
@@ -13,7 +13,9 @@ export function useStateWords() {
     const known = orderStates[order.status]
     return cut(orderText(rows.value ?? [], order) ?? (known ? t(known.words) : ''))
   }
-  const orderColour = ({ status }: { status: number }) => colours[orderStates[status]?.turn ?? 'done']
+  /** While an order awaits delivery its animals tell whose turn it is, and lists come without them. */
+  const orderColour = ({ status }: { status: number }) =>
+    status === orderStatus.awaitsDelivery ? 'var(--ink)' : colours[orderStates[status]?.turn ?? 'done']
   const animalWords = (animal: Pair) => cut(animalText(rows.value ?? [], animal) ?? '')
 
   /** Whether the server knows no such state, though it has told of all. */

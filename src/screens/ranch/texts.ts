@@ -8,7 +8,6 @@ export const ranchTab = {
   builder: { cn: '创建人：', mn: `${pasture.builder.mn}᠄` },
   built: { cn: '创建时间：', mn: `${pasture.buildTime.mn}᠄` },
   animals: { cn: '牲畜管理', mn: pasture.livestockManage.mn },
-  plans: pasture.lifeArchives,
   raising: { cn: '我的养殖', mn: 'ᠮᠢᠨᠦ ᠲᠡᠵᠢᠭᠡᠯᠲᠡ' },
   moments: { cn: '牧场风采', mn: words.ranch.ranchMoments.mn },
   reviews: { cn: '用户评价', mn: pasture.userReviews.mn },

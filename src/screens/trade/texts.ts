@@ -31,6 +31,8 @@ export const prices = {
   male: { cn: '公畜加价', mn: words.ranch.priceIncreaseOfMaleLivestock.mn },
 }
 
+const aKilogram = ({ cn, mn }: Bilingual) => ({ cn: `${cn}(￥/kg)`, mn: `${mn}(￥/kg)` })
+
 export const tabs = {
   title: { cn: '牲畜交易', mn: pasture.purchasingPlatform.mn },
   requests: '商家采购',
@@ -68,13 +70,16 @@ export const presale = {
   sure: words.ruSureUWantToDelete,
   deleted: words.deleteSuccess,
   newTitle: { cn: '发布预售信息', mn: words.ranch.wantPresale.mn },
-  editTitle: { cn: '编辑发布信息', mn: words.ranch.wantPresale.mn },
+  editTitle: { cn: '编辑发布信息', mn: 'ᠨᠡᠢᠲᠡᠯᠡᠭᠰᠡᠨ ᠮᠡᠳᠡᠭᠡ ᠨᠠᠢᠷᠠᠭᠤᠯᠬᠤ' },
   type: { cn: '畜种', mn: pasture.typeId.mn },
   breed: { cn: '品种', mn: pasture.breedId.mn },
   method: { cn: '养殖方式', mn: words.ranch.breedingMode.mn },
   age: { cn: '畜龄', mn: pasture.age.mn },
   count: { cn: '数量', mn: pasture.count.mn },
   outTime: { cn: '计划出栏时间', mn: pasture.outTime.mn },
+  carcass: { cn: '白条价格(保市场价￥/kg)', mn: aKilogram(prices.carcass).mn },
+  traced: aKilogram(prices.traced),
+  male: aKilogram(prices.male),
   published: words.publishSuccess,
   changed: words.modifiedSuccessfully,
   notPublished: words.publishFailed,

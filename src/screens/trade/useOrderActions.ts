@@ -32,7 +32,7 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
   const take = (order: TradeOrder, action: OrderAction) =>
     act({
       ask: () => reasonFor(order.id, action),
-      other: () => otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn),
+      other: () => otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn(order)),
       send: (reason: string) => actOnOrder(order.id, action, reason),
       done() {
         reasons.delete(order.id)

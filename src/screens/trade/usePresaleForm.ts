@@ -19,6 +19,8 @@ interface Choice {
   title: string
 }
 
+const all = { page: 1, limit: 100 }
+
 /** An offer as the form has it */
 function fieldsOf({ livestock_type, livestock_variety, framing_method, ...offer }: Partial<Presale>) {
   const text = (value: unknown) => String(value ?? '')
@@ -56,8 +58,8 @@ export function usePresaleForm() {
 
   const { state, load } = useRecord<Partial<Presale>>(async () => {
     const [types, methods, offer] = await Promise.all([
-      readCatalogueTypes(),
-      readFarmingMethods(),
+      readCatalogueTypes(all),
+      readFarmingMethods(all),
       id ? readPresale(id) : { code: 0, msg: '', result: {} },
     ])
     const failed = [types, methods, offer].find(({ code }) => code !== 0)

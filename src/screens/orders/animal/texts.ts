@@ -94,6 +94,7 @@ export const arbitration = {
   noReason: pasture.pleaseEnterTheReasonsForArbitration,
   submit: pasture.submit,
   sure: pasture['areYouSureYouWantToSubmit?'],
+  notSent: pasture['submissionFailed,PleaseCheckTheNetworkOrTryAgainLater'],
   doneTitle: { cn: '提交成功', mn: pasture.tips.submitOk.mn },
   done: pasture.youHaveSuccessfullySubmittedYourApplicationForCustomerServiceArbitration,
 }

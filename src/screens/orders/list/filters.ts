@@ -5,10 +5,10 @@ import { orderStates } from '@/model/orders/states'
 import { filters as texts } from './texts'
 
 type Choice = 'songgeId' | 'livestockTypeId' | 'sexId'
-const sources: Record<Choice, string> = {
-  songgeId: 'songge/songge',
-  livestockTypeId: 'livestock/livestocktype/all/',
-  sexId: 'config/dict/tree/code?code=livestock_sex',
+const sources: Record<Choice, ChoiceItem['getMethod']> = {
+  songgeId: { url: 'songge/songge', data: { limit: 999 } },
+  livestockTypeId: { url: 'livestock/livestocktype/all/' },
+  sexId: { url: 'config/dict/tree/code?code=livestock_sex' },
 }
 
 /** What the drawer of the orders offers. */
@@ -17,7 +17,7 @@ export function orderFilters({ t }: Pick<ReturnType<typeof useLang>, 't'>): Filt
     key,
     title: t(texts[title]),
     type: 'custom',
-    getMethod: { url: sources[key] },
+    getMethod: sources[key],
   })
   const range = (key: OrderRange, title: keyof typeof texts, type: 'range' | 'rangenumber'): FilterItem<OrderFilter> => ({
     key,

@@ -1,6 +1,6 @@
 // #ifdef H5
 /** What a browser has open over the pages. The framework's goes by the Escape key. On a phone it goes by the phone's button. */
-const popup = 'dialog[open], uni-modal:not([style*="none"]), .uni-actionsheet_toggle, .uni-picker-toggle, #u-a-p > *'
+const popup = 'dialog[open], uni-modal:not([style*="none"]), .uni-actionsheet_toggle, #u-a-p > *'
 
 function closePopup() {
   const open = document.querySelector(popup)

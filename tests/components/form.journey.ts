@@ -37,6 +37,29 @@ test('a form marks what is missing, and asks before it sends again what may have
   }
 })
 
+test('a wheel gives what stands in its middle, also after a drag that left nothing to align', async ({ context, visit }) => {
+  const page = await visit('/pages/ranch/cn/business/presale/presaleAdd', { as: '13800000001' })
+  const finger = await context.newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 200, y })) })
+  const picked = page.locator('.picked').first()
+  await picked.click()
+  await page.waitForTimeout(500)
+  const { y } = (await page.locator('.wheel').boundingBox())!
+  const rows = page.locator('.wheel .row')
+  const middle = () =>
+    rows.evaluateAll((all, at) => all.find((row) => Math.abs(row.getBoundingClientRect().top - at) < 24)!.textContent, y + 96)
+  const first = await middle()
+  await touch('touchStart', y + 200)
+  // A finger goes some way before it drags.
+  for (let way = 10; way <= 110; way += 10) await touch('touchMove', y + 200 - way)
+  const dragged = await middle()
+  await touch('touchEnd')
+  expect(dragged).not.toBe(first)
+  await page.locator('.answer.yes').click()
+  await expect(picked).toHaveText(dragged!)
+})
+
 test('who leaves while a file is on its way sends nothing, and who leaves later hears how it ended, wherever he is', async ({
   visit,
   world,

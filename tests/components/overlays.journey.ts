@@ -52,8 +52,8 @@ test('back closes a menu and a question on the first page, from which a browser 
 
 test('a double tap opens a picker, and back closes it, as it does the window that scans', async ({ visit }) => {
   const page = await visit('/pages/pasture/cn/livestock/addLivestockGroup', { as: '13800000001', pasture: 1 })
-  const picker = page.locator('.uni-picker-toggle')
-  await page.locator('uni-picker').first().dblclick()
+  const picker = page.locator('.wheel')
+  await page.locator('.picked').first().dblclick()
   await page.waitForTimeout(500)
   await expect(picker).toBeVisible()
   await page.goBack()

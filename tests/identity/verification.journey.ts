@@ -108,7 +108,7 @@ test('a firm applies, is refused, and applies again', async ({ visit, world }) =
     await page.getByText('企业', { exact: true }).click()
     const line = (label: string) => page.locator('.line:visible', { hasText: label })
     await line('企业类型').locator('.picked').click()
-    await page.locator('.uni-picker-action-confirm:visible').click()
+    await page.locator('.answer.yes').click()
     await line('企业名称').locator('textarea').fill(companyName)
     await line('统一社会信用代码').locator('input').fill('91152525MA0N1A2B3C')
     await line('法人代表').locator('input').fill('图雅')

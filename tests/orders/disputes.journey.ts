@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import type { Pair } from '../../server/orders/states'
 import type { Running } from '../../server/serve'
-import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
+import { changedMeanwhile, mayHaveArrived, noNetwork } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
+import { leaveSending } from '../../src/common/texts/leaving'
 import { pasture } from '../../src/common/texts/pasture'
 import { waits } from '../../src/model/orders/texts'
 import { animal as terms, arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
@@ -45,6 +46,11 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
         .locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes')
         .last()
         .click(),
+    no: () =>
+      page
+        .locator(lang === 'cn' ? '.uni-modal__btn_default' : '.buttons .button:not(.yes)')
+        .last()
+        .click(),
     /** What others do shows at once. */
     async others(what: string, fields: object = {}) {
       const shown = page.waitForResponse((response) => response.url().includes('/api/purchase/'))
@@ -64,7 +70,7 @@ async function begin(world: Running, lang: Lang, visit: (route: string, how: obj
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a refusal to deliver goes to customer service, and is paid once though the answer is lost (${lang})`, async ({ visit, world }) => {
-    const { animal, field, isAtOrder, open, others, page, paid, press, top, yes } = await begin(world, lang, visit, '4-4')
+    const { animal, field, isAtOrder, open, others, page, paid, press, top, yes, no } = await begin(world, lang, visit, '4-4')
     await open()
     await press(steps.refuse)
     await field(refusal.amount).fill('1,500')
@@ -106,9 +112,14 @@ for (const lang of ['cn', 'mn'] as const) {
     await press(payment.online)
     await expect(page.getByText(noNetwork[lang])).toBeVisible()
     expect(paid()).toEqual([])
-    await local(world, 'fail', { path: 'purchase/alipay/refund', silent: true, after: true })
+    await local(world, 'fail', { path: 'purchase/alipay/refund', silent: true, after: true, delay: 3000 })
     await press(payment.online)
     await yes()
+    await page.waitForTimeout(500)
+    await page.goBack()
+    await expect(page.getByText(leaveSending[lang])).toBeVisible()
+    await page.waitForTimeout(500)
+    await no()
     await expect(page.getByText(payment.unknown[lang])).toBeVisible()
     await isAtOrder()
     expect([animal.pair, paid()]).toEqual(['55-25', [70.25]])
@@ -192,6 +203,17 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     expect(animal.pair).toBe('40-40')
     await expect(field(collection.weight)).toHaveValue('50.5')
+    // The weights arrive, and his yes does not.
+    const cut = async (route: Route) => {
+      await page.context().setOffline(true)
+      await route.abort()
+    }
+    await page.route(/apply\/entry\/y/, cut, { times: 1 })
+    await press(collection.agree)
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    await page.waitForTimeout(1000)
+    await expect(field(collection.weight)).toHaveValue('50.5')
+    await page.context().setOffline(false)
     await press(collection.agree)
     await expect(page.getByText(answered.done[lang])).toBeVisible()
     await expect(page).toHaveURL(/collectRequest\?/)

@@ -113,7 +113,19 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.getByText(texts.write[lang], { exact: true }).last().tap()
     await expect(page).toHaveURL(/msg.*chat/)
     third!.unitPrice = 1.23
+    // Its card in the chat opens the same order once more, with the same ticks.
+    const { createUid } = world.local.world.buyingPoints.find(({ id }) => id === order.songgeId)!
+    await local(world, 'message', { from: createUid, to: 1, type: 'ORDER' })
+    await top.locator('.small').tap()
+    const kept = top.locator('.animal', { hasText: first!.animal.code }).getByRole('checkbox')
+    await expect(ticked).toHaveCount(2)
+    await kept.tap()
+    await expect(ticked).toHaveCount(3)
     await page.goBack()
+    await expect(page).toHaveURL(/msg.*chat/)
+    await page.goBack()
+    await expect(ticked).toHaveCount(3)
+    await kept.tap()
     await expect(top.getByText(texts.changed[lang], { exact: true }).first()).toBeVisible()
     await button.tap()
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()

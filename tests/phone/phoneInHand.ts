@@ -96,15 +96,6 @@ export class PhoneInHand extends Phone {
     this.question = undefined
     answer(buttons.findIndex((button) => button.includes(text)))
   }
-  /** Turns the wheel that lies over the page. */
-  async turnWheel(value: number) {
-    const page = await this.page
-    await page.waitForFunction(() => window.wheel)
-    await page.evaluate((data) => window.__plusMessage({ data: { __message: { __page: window.wheel!.id, data } } }), {
-      event: 'change',
-      value,
-    })
-  }
   /** The button of the phone's own title bar */
   async tapBar() {
     this.view!.style.titleNView!.buttons![0]!.onclick({ index: 0 })

@@ -1,14 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test'
 
-interface Wheel {
-  id: string
-  close(): void
-}
-
 declare global {
   interface Window {
-    /** The wheel that lies over the page, for its user to turn */
-    wheel?: Wheel
     toApp(message: string): Promise<void>
     __plusMessage(event: object): void
   }
@@ -32,12 +25,6 @@ function inside({ id, build }: { id: string; build: string }) {
     webview: {
       currentWebview: () => self,
       postMessageToUniNView: (message: object) => window.toApp(JSON.stringify(message)),
-      create(_url: string, name: string) {
-        let closed = () => {}
-        const close = () => ((window.wheel = undefined), setTimeout(closed))
-        window.wheel = { id: name, close }
-        return { ...window.wheel, show() {}, addEventListener: (event: string, hear: () => void) => event === 'close' && (closed = hear) }
-      },
     },
   }
   Object.assign(window, { plus })

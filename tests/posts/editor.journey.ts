@@ -26,11 +26,8 @@ const ways = {
     leaving: '内容尚未提交，确定离开吗？',
     stay: '.uni-modal__btn_default',
     async chooseSecond(page: Page) {
-      // The wheel takes its time to come up, and to turn.
-      await page.waitForTimeout(500)
-      await page.locator('.uni-picker-item:visible').nth(1).click()
-      await page.waitForTimeout(500)
-      await page.locator('.uni-picker-action-confirm:visible').click()
+      await page.locator('.wheel .row').nth(1).click()
+      await page.locator('.answer.yes').click()
     },
   },
   mn: {

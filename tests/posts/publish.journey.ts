@@ -26,9 +26,7 @@ const write = {
     await top(page).locator('.line', { hasText: '标题' }).locator('textarea').fill(title)
     await top(page).getByText('出售', { exact: true }).click()
     await top(page).locator('.line', { hasText: '类型' }).locator('.picked').click()
-    // The wheel takes its time to come up.
-    await page.waitForTimeout(500)
-    await page.locator('.uni-picker-action-confirm:visible').click()
+    await page.locator('.answer.yes').click()
   },
   async mn(page: Page, title: string) {
     await top(page).locator('.line', { hasText: 'ᠭᠠᠷᠴᠠᠭ' }).locator('.field').click()

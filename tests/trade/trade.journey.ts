@@ -101,6 +101,11 @@ test('an order that another phone has refused is accepted no more, and says so',
   const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
   const accept = page.getByRole('button', { name: actions.accept.name.cn })
   await page.waitForTimeout(450)
+  waiting.livestock_type = [1, '骆驼,ᠲᠡᠮᠡᠭᠡ']
+  await accept.click()
+  await expect(page.getByText(changedMeanwhile.cn)).toBeVisible()
+  await expect(page.getByText('骆驼')).toBeVisible()
+  await page.waitForTimeout(450)
   await accept.click()
   await page.getByText(actions.accept.sure.cn).waitFor()
   waiting.state = 'cancel'

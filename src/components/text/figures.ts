@@ -5,8 +5,8 @@ interface Run {
 }
 
 const longest = 6
-/** A masked number, a code that mixes letters in, any other number, or a Latin word. */
-const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|(?:[￥¥] ?|[x↑↓])?-?\d(?:[\d.,:/-]*\d)?%?|\/?[A-Za-z]+/g
+/** A masked number, a code that mixes letters in, any other number, or a Latin word, with its brackets. */
+const figure = /\d+\*+[\dX]+|\d(?=\d*[A-Z])[\dA-Z]{6,}|(?:[￥¥] ?|[x↑↓])?-?\d(?:[\d.,:/-]*\d)?%?|\([￥¥]?\/?[A-Za-z]+\)|\/?[A-Za-z]+/g
 
 /** A date, a time, a sum, a phone number or a code in pieces, from where it is read. */
 function piecesOf(figures: string): string[] {

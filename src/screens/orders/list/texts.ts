@@ -9,7 +9,7 @@ export const texts = {
   toReview: { cn: '待评价订单列表', mn: 'ᠦᠨᠡᠯᠡᠬᠦ ᠵᠠᠬᠢᠶᠠᠯᠭᠠᠨ ᠤ ᠵᠢᠭᠰᠠᠭᠠᠯᠲᠠ' },
   askToReview: { cn: '您确定要发送评价请求吗？', mn: words.confirmSubmit.mn },
   due: { cn: '待出栏牲畜', mn: 'ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠬᠤ ᠮᠠᠯ' },
-  dueTitle: { cn: '待出栏牲畜', mn: 'ᠮᠢᠨᠦ ᠡᠭᠦᠷᠭᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠬᠤ ᠮᠠᠯ' },
+  dueTitle: { cn: '待出栏牲畜', mn: 'ᠮᠢᠨᠦ ᠡᠭᠦᠷᠭᠡ ᠬᠠᠰᠢᠶᠠᠨ ᠠᠴᠠ ᠭᠠᠷᠭᠠᠬᠤ ᠮᠠᠯ' },
   menu: words.more,
   filter: pasture.Filter,
   search: pasture.search,

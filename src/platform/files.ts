@@ -1,4 +1,4 @@
-import { CameraRefused, refusesCamera } from './camera'
+import { Refused, refusesAlbum, refusesCamera } from './permissions'
 
 export type MediaKind = 'image' | 'video'
 
@@ -21,22 +21,36 @@ interface PictureChoice {
 
 let opened = 0
 
-/** Of who closed the question whence to pick, or the album: on Android, and on Apple's phones */
-const wentBack = [0, 12, -2]
+/** Of who closed the album: on Android, and on Apple's phones */
+const wentBack = [12, -2]
+
+/** Which of them he wants. The phone's own picker asks the same, and does not tell the answer: it says what was refused. */
+async function oneOf(sources: Source[]): Promise<Source[]> {
+  // #ifdef H5
+  return sources
+  // #endif
+  // #ifdef APP-PLUS
+  if (sources.length === 1) return sources
+  const { tapIndex } = await uni.showActionSheet({ itemList: ['拍摄', '从相册选择'] })
+  return [tapIndex ? 'album' : 'camera']
+  // #endif
+}
+
+function whyNot(source: Source | undefined, error: { code?: number }) {
+  if (source === 'camera') return refusesCamera() ? new Refused(source) : error
+  return !wentBack.includes(error.code ?? 0) && refusesAlbum() ? new Refused('album') : error
+}
 
 /** Opens a picker of the phone's. The second tap of a double tap opens none. */
 async function pickOnce(
   sources: Source[],
-  open: (picked: (files: PickedFile[]) => void, fail: (error: { code?: number }) => void) => void,
+  open: (sourceType: Source[], picked: (files: PickedFile[]) => void, fail: (error: { code?: number }) => void) => void,
 ): Promise<PickedFile[]> {
   if (Date.now() - opened < 700) throw new Error('picking already')
   opened = Date.now()
   try {
-    return await new Promise(open)
-  } catch (error) {
-    const { code = 0 } = error as { code?: number }
-    const isAboutCamera = !sources.includes('album') || !wentBack.includes(code)
-    throw isAboutCamera && refusesCamera() ? new CameraRefused() : error
+    const source = await oneOf(sources)
+    return await new Promise((picked, fail) => open(source, picked, (error) => fail(whyNot(source[0], error))))
   } finally {
     opened = 0
   }
@@ -48,11 +62,11 @@ export function pickPictures({
   sizeType = ['original', 'compressed'],
   sourceType = ['album', 'camera'],
 }: PictureChoice): Promise<PickedFile[]> {
-  return pickOnce(sourceType, (picked, fail) =>
+  return pickOnce(sourceType, (source, picked, fail) =>
     uni.chooseImage({
       count,
       sizeType,
-      sourceType,
+      sourceType: source,
       success: ({ tempFiles }) => picked((tempFiles as PickedFile[]).map(({ path, size }) => ({ path, size }))),
       fail,
     }),
@@ -61,8 +75,8 @@ export function pickPictures({
 
 /** Has the user pick or take a video. Rejects when he does not. */
 export function pickVideo(sourceType: Source[] = ['album', 'camera']): Promise<PickedFile[]> {
-  return pickOnce(sourceType, (picked, fail) =>
-    uni.chooseVideo({ sourceType, success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
+  return pickOnce(sourceType, (source, picked, fail) =>
+    uni.chooseVideo({ sourceType: source, success: ({ tempFilePath, size }) => picked([{ path: tempFilePath, size }]), fail }),
   )
 }
 
@@ -81,7 +95,9 @@ export async function saveToAlbum(picture: string): Promise<void> {
   link.click()
   // #endif
   // #ifdef APP-PLUS
-  await uni.saveImageToPhotosAlbum({ filePath })
+  await uni.saveImageToPhotosAlbum({ filePath }).catch((error) => {
+    throw refusesAlbum() ? new Refused('album') : error
+  })
   // #endif
 }
 
@@ -110,12 +126,12 @@ export function saveFile(tempFilePath: string): Promise<string | undefined> {
 
 export const removeSavedFile = (filePath: string) => uni.removeSavedFile({ filePath, fail: () => {} })
 
-/** Deletes what the app saved on the phone. A browser keeps no such files. */
-export function removeSavedFiles() {
+/** Deletes what the app saved on the phone and no longer needs. A browser keeps no such files. */
+export function removeSavedFiles(isNeeded: (name: string) => boolean) {
   // #ifdef APP-PLUS
   uni.getSavedFileList({
     success: ({ fileList }) => {
-      for (const { filePath } of fileList) removeSavedFile(filePath)
+      for (const { filePath } of fileList) if (!isNeeded(filePath.split('/').pop()!)) removeSavedFile(filePath)
     },
   })
   // #endif

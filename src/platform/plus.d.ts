@@ -2,3 +2,6 @@
 interface Plus {
   cache: { clear(done: () => void): void }
 }
+interface PlusNavigator {
+  checkPermission(name: 'GALLERY'): string
+}

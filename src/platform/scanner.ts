@@ -1,4 +1,4 @@
-import { CameraRefused, refusesCamera } from './camera'
+import { Refused, refusesCamera } from './permissions'
 // #ifdef H5
 import { scanInBrowser } from './browser/scanner'
 // #endif
@@ -15,7 +15,7 @@ export async function scanCode(kinds: ('qrCode' | 'barCode')[] = ['qrCode']): Pr
   return uni.scanCode({ scanType: kinds }).then(
     ({ result }) => result ?? '',
     () => {
-      if (refusesCamera()) throw new CameraRefused()
+      if (refusesCamera()) throw new Refused('camera')
       return undefined
     },
   )

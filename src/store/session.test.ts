@@ -3,7 +3,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { $url, odooConfig } from '@/common/config'
 import { bindAliasAndTag, unbindAlias } from '@/platform/push'
 import { serve, type Running } from '../../server/serve'
-import { opened, storage, toasts } from '../../tests/uni'
+import { opened, stack, storage, toasts } from '../../tests/uni'
 import { beginSignIn, loginSuccess, refreshLogin, signOut } from './session'
 import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
@@ -131,10 +131,16 @@ it('reaches the login page also on a phone that was busy with another page', asy
   await loginSuccess(await answerTo('13800000001'))
   vi.useFakeTimers()
   vi.spyOn(uni, 'reLaunch').mockImplementationOnce(() => {})
+  stack.push({ $: {} })
   const leaving = signOut()
+  // As long as that page has not come, the call may still be under way.
+  await vi.advanceTimersByTimeAsync(9000)
+  expect(opened).toEqual(['/pages/tabBar/home'])
+  stack.push({ $: {} })
   await vi.advanceTimersByTimeAsync(3000)
   vi.useRealTimers()
   await leaving
+  stack.length = 0
   expect(opened).toEqual(['/pages/tabBar/home', '/pages/login/cn/login'])
 })
 

@@ -1,7 +1,7 @@
 import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { ask, say, type Message } from '@/common/page/messages'
-import { home, loginPage } from '@/common/page/pages'
+import { home, loginPage, topPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
@@ -100,11 +100,19 @@ interface Leaving {
   pause?: number
 }
 
-/** A phone that still prepares another page drops the call without a word: then it is made again. */
+/** A phone that still prepares another page drops the call without a word: it is made again once that page is there. */
 function showLogin() {
   return new Promise<void>((there) => {
-    const call = () => uni.reLaunch({ url: loginPage, complete: () => (clearInterval(calling), there()) })
-    const calling = setInterval(call, 3000)
+    let from = topPage()
+    const end = () => (clearInterval(looking), there())
+    const call = () => uni.reLaunch({ url: loginPage, complete: end })
+    const looking = setInterval(() => {
+      const top = topPage()
+      if (`/${top?.route}` === loginPage) return end()
+      // A start calls before its first page is there, and is heard.
+      if (from && top !== from) call()
+      from = top
+    }, 3000)
     call()
   })
 }

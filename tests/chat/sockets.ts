@@ -7,6 +7,8 @@ type Listener = (event: { data: string }) => void
 /** The chat server as a phone's platform shows it to unit tests. */
 export const server = {
   reachable: true,
+  /** The address at which the app has looked for a line */
+  asked: '',
   sockets: [] as { url: string; readyState: number; hear: Listener; open(): void; lose(): void; sent: MsgItem[] }[],
   /** What stood on the message tab, one after the other */
   badges: [] as string[],
@@ -27,8 +29,11 @@ export function newPhone() {
   Object.assign(uni, {
     setTabBarBadge: ({ text }: { text: string }) => server.badges.push(text),
     removeTabBarBadge: () => server.badges.push(''),
-    request: ({ success, fail }: { success(answer: object): void; fail(): void }) =>
-      server.reachable ? success({ statusCode: 200, data: { code: 0 } }) : fail(),
+    request({ url, success, fail }: { url: string; success(answer: object): void; fail(): void }) {
+      server.asked = url
+      if (server.reachable) success({ statusCode: 200, data: { code: 0 } })
+      else fail()
+    },
     onNetworkStatusChange: (listener: typeof server.network) => (server.network = listener),
     connectSocket({ url, success }: { url: string; success(): void }) {
       const sent: MsgItem[] = []

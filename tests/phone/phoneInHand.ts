@@ -41,7 +41,7 @@ export class PhoneInHand extends Phone {
   /** Lies over the page. */
   sign?: string
   /** What its user does not let the app do */
-  readonly refused = new Set<'camera' | 'calls'>()
+  readonly refused = new Set<'album' | 'camera' | 'calls'>()
   /** Under which the push service knows it */
   clientId = 'phone'
   readonly microphone = new Microphone(this)
@@ -182,7 +182,11 @@ export class PhoneInHand extends Phone {
       ...parts,
       globalEvent: this.ears,
       // Before that the framework does not hear the key.
-      navigator: { ...parts.navigator, closeSplashscreen: () => this.tell('splashclosed') },
+      navigator: {
+        ...parts.navigator,
+        closeSplashscreen: () => this.tell('splashclosed'),
+        checkPermission: () => (this.refused.has('album') ? 'denied' : 'authorized'),
+      },
       key: this.ears,
       networkinfo: { getCurrentType: () => 3 },
       nativeUI: {
@@ -210,6 +214,7 @@ export class PhoneInHand extends Phone {
             this.soon(() => (this.refused.has('camera') ? failed({ code: 8, message: 'no permission' }) : taken(photo))),
         }),
       },
+      gallery: { pick: (_picked: Call, failed: Call<object>) => this.soon(() => failed({ code: 8, message: 'no permission' })) },
       audio: { getRecorder: () => this.microphone.recorder(), createPlayer: () => withRest({}) },
       uploader: { createUpload: (url: string, _how: object, done: Uploaded) => this.upload(url, done) },
       android: {

@@ -21,11 +21,8 @@ export interface FileRecord {
 /** The code of an upload that the server did not answer */
 export const noAnswer = -1
 
-interface UploadHow {
-  /** Give up after so many milliseconds in which nothing moved */
-  patience?: number
-  progress?: (percent: number) => void
-}
+/** It is given up after so many milliseconds in which nothing moved. */
+const patience = 20000
 
 function envelope(text: string): ApiResponse<FileRecord> | undefined {
   try {
@@ -37,7 +34,7 @@ function envelope(text: string): ApiResponse<FileRecord> | undefined {
 }
 
 /** Sends a file of this phone to the main server. Every outcome is an answer; one with a result has the record. */
-export function uploadFile(kind: MediaKind | 'audio', filePath: string, { patience, progress }: UploadHow = {}) {
+export function uploadFile(kind: MediaKind | 'audio', filePath: string, progress?: (percent: number) => void) {
   const failure = { code: noAnswer, msg: noNetwork[systemLanguage.value] }
   const token = $url.adminToken
   return new Promise<ApiResponse<FileRecord>>((resolve) => {
@@ -48,8 +45,8 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, { patien
       name: 'file',
       header: { token },
       formData: { sys_lang: sysLang(), filename: filePath.split('/').pop() },
-      // A large picture on a bad network takes its time.
-      timeout: patience && 600000,
+      // A large file on a bad network takes its time.
+      timeout: 600000,
       success({ data, statusCode }) {
         if (statusCode === 401) refuseToken(token)
         const answer = envelope(data)
@@ -67,7 +64,7 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, { patien
     }
     function wait() {
       clearTimeout(waiting)
-      if (patience) waiting = setTimeout(giveUp, patience)
+      waiting = setTimeout(giveUp, patience)
     }
     wait()
     task.onProgressUpdate((sent) => {
@@ -81,8 +78,5 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, { patien
 export function sizeRefusal(kind: MediaKind, files: PickedFile[]) {
   return files.some((file) => tooLarge(kind, file)) ? { code: 10106, msg: fileTooLarge[systemLanguage.value] } : undefined
 }
-
-/** For pictures, which the user waits for. */
-export const patience = 20000
 
 export const sayNotUploaded = (count: number) => say(fillBoth(notUploaded, count), 2000)

@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/common/client/request'
-import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
+import { sizeRefusal, uploadFile } from '@/common/client/upload'
 import { usePage } from '@/common/page/usePage'
 import { fillBoth, withReason } from '@/common/texts/fill'
 import { photoAdded, photoNotAdded, uploadRefused } from '@/common/texts/uploads'
@@ -18,7 +18,7 @@ export function usePhotograph() {
     if (!picture) return
     let fileId = 0
     async function deliver(path: string): Promise<ApiResponse> {
-      const { result, ...answer } = await uploadFile('image', path, { patience })
+      const { result, ...answer } = await uploadFile('image', path)
       if (answer.code !== 0 || !result) return answer
       fileId = Number(result.id)
       return keep(fileId)

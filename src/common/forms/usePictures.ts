@@ -1,7 +1,7 @@
 import { computed, reactive, watch } from 'vue'
 import { fileOf } from '@/common/client/files'
 import { loginsEnded } from '@/common/client/request'
-import { patience, sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
+import { sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
 import { alreadyUploaded, partlyUploaded, uploadRefused } from '@/common/texts/uploads'
@@ -39,7 +39,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Gives the reason when it does not arrive. */
   async function send(picture: Picture) {
     const progress = (percent: number) => (picture.progress = percent)
-    const { code, msg, result } = await uploadFile(picture.type, picture.url, { patience, progress })
+    const { code, msg, result } = await uploadFile(picture.type, picture.url, progress)
     running.delete(picture)
     if (!pictures.includes(picture)) return
     if (code !== 0 || !result) {

@@ -54,7 +54,7 @@ export async function openInstead<R extends Route>(route: R, query?: Query<R>) {
 /** Who takes the result of the page on top. */
 export const resultTaker = () => takers[getCurrentPages().length - 1]
 
-function topPage(): object | undefined {
+export function topPage(): { route?: string } | undefined {
   const pages = getCurrentPages()
   return pages[pages.length - 1]
 }

@@ -1,7 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, it, vi } from 'vitest'
+import { useFileDataStore } from '@/store/fileDataStore'
 import { useWebsocketStore } from '@/store/websocketStore'
 import { newPhone, server } from '../../../tests/chat/sockets'
+import { storage } from '../../../tests/uni'
 import { dropUploadsTo, findUploads, sendFile, uploads } from './uploads'
 
 it('sends a picture that met no network with the next connection, and keeps a refused one for the next start, or until its talk is deleted', async () => {
@@ -38,4 +40,18 @@ it('sends a picture that met no network with the next connection, and keeps a re
   dropUploadsTo(2, 0)
   findUploads()
   expect(uploads).toEqual([])
+})
+
+it('loses nothing that waits to be sent, whoever cleans the cache', () => {
+  setActivePinia(createPinia())
+  storage.set('uploads2', '[{"saved":"_doc/uniapp_save/2.png"}]')
+  const removed: string[] = []
+  Object.assign(uni, {
+    getStorageInfoSync: () => ({ keys: [...storage.keys()] }),
+    getSavedFileList: ({ success }: { success(found: object): void }) =>
+      success({ fileList: [1, 2].map((name) => ({ filePath: `_doc/uniapp_save/${name}.png` })) }),
+    removeSavedFile: ({ filePath }: { filePath: string }) => removed.push(filePath),
+  })
+  useFileDataStore().clearFileData()
+  expect(removed).toEqual(['_doc/uniapp_save/1.png'])
 })

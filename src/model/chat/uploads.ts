@@ -1,6 +1,6 @@
 import { reactive, shallowReactive, watch } from 'vue'
 import { sameId } from '@/common/client/sameId'
-import { noAnswer, patience, uploadFile } from '@/common/client/upload'
+import { noAnswer, uploadFile } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
@@ -97,12 +97,14 @@ export function sendFile({ type, path, duration, to, ranchId }: NewFile) {
   return tryUpload(upload)
 }
 
-export function dropUpload(upload: Upload) {
+/** Tells whether it was still there: what has arrived is not. */
+export function dropUpload(upload: Upload): boolean {
   const at = uploads.indexOf(upload)
-  if (at < 0) return
+  if (at < 0) return false
   uploads.splice(at, 1)
   keepUploads(upload.userId)
   if (upload.saved) removeSavedFile(upload.saved)
+  return true
 }
 
 /** Whoever deletes a conversation sends nothing more in it. */
@@ -118,7 +120,7 @@ export async function tryUpload(upload: Upload): Promise<void> {
   hearConnections()
   const before = connections
   upload.failed = false
-  const { code, msg, result } = await uploadFile(kind, record.url ?? '', { patience })
+  const { code, msg, result } = await uploadFile(kind, record.url ?? '')
   // Who has deleted it meanwhile sends nothing, and who has signed out neither: he finds it when he is back.
   if (!uploads.includes(upload)) return
   if (!sameId(chat.userId, userId)) return void (upload.failed = true)

@@ -10,6 +10,7 @@ export const texts = {
   system: { cn: '系统通知', mn: words.systemNotification.mn },
   administrator: { cn: '管理员通知', mn: herdsmanHelp.noticeMessage.mn },
   askDelete: { cn: '是否删除', mn: words.askDelete.mn },
+  confirm: { cn: '确定', mn: general.confirm.mn },
   /** Of a message of the system's own */
   systemLine: { cn: '系统消息', mn: 'ᠰᠢᠰᠲ᠋ᠧᠮ ᠦᠨ ᠴᠢᠮᠡᠭᠡ' },
 

@@ -23,11 +23,11 @@ const closing = 2
 /** A login's token is renewed now and then: the server refuses the older one. */
 const withPresentToken = (url: string) => url.replace(/([?&]token=)[^&]*/, `$1${$url.adminToken}`)
 
-/** Any answer shows that there is a line. */
-const serverAnswers = () =>
+/** Any answer from where the socket leads shows that there is a line. */
+const serverAnswers = (socketUrl: string) =>
   new Promise<boolean>((resolve) =>
     uni.request({
-      url: `${$url.url_config}config/appversion/lanxi/last`,
+      url: socketUrl.replace(/^ws/, 'http').replace(/\?.*/, ''),
       timeout: 20000,
       success: () => resolve(true),
       fail: () => resolve(false),
@@ -134,12 +134,12 @@ export function useConnection({ receive, opened, waits }: Hearing) {
 
   /**
    * Whether what the socket has taken by now arrives. No message is confirmed, and a line may die without a word: while the
-   * main server answers, a socket that has lost its own line is closed within a second.
+   * chat server answers, a socket that has lost its own line is closed within a second.
    */
   async function arrives(): Promise<boolean> {
     const socket = socketTask.value
     await new Promise((resolve) => setTimeout(resolve, 1000))
-    if (socket && connected.value && !(await serverAnswers())) giveUp(socket)
+    if (socket && connected.value && !(await serverAnswers(wsData.value!.url))) giveUp(socket)
     return connected.value && socketTask.value === socket
   }
 

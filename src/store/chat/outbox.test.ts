@@ -89,6 +89,7 @@ it('sends again what has not arrived, and nothing else', async () => {
   // Its card has not come back.
   expect(chat.unsent.map(({ record }) => record.message)).toEqual([77])
   expect(chat.unsent.map(chat.waits)).toEqual([true])
+  expect(server.asked).toBe('http://a')
 
   // The line dies, and the socket does not notice.
   server.reachable = false
@@ -106,10 +107,12 @@ it('sends again what has not arrived, and nothing else', async () => {
   const again = [post, lost].map(({ clientMessageId }) => clientMessageId)
   expect(server.last.sent.map(({ clientMessageId }) => clientMessageId)).toEqual(again)
 
-  // The next one closes before a second has passed.
+  // The next one closes before a second has passed. After the second time its user decides.
   hearCard(post)
   server.last.lose()
   await vi.advanceTimersByTimeAsync(3000)
+  expect([sent(), chat.unsent.map(chat.waits)]).toEqual([[], [true]])
+  chat.sendWaiting()
   expect(sent()).toEqual([['2', 0]])
   await oneSecond()
   expect(chat.unsent).toEqual([])

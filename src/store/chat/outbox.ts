@@ -55,6 +55,8 @@ export function useOutbox({ send, arrives, marked }: Roads) {
    * over the same one: older phones show each copy.
    */
   const taken = shallowReactive(new Map<number, boolean>())
+  /** How often it has gone out by itself. After the second time its user decides. */
+  const tries = new Map<number, number>()
   const posted = new Map<string | undefined, Posted>()
   /** Whether the phone holds those that stand in no conversation */
   const apartIsKept = ref(true)
@@ -84,8 +86,10 @@ export function useOutbox({ send, arrives, marked }: Roads) {
   async function flush() {
     const sent: number[] = []
     for (const one of unsent) {
-      if (taken.has(since(one))) continue
+      const tried = tries.get(since(one)) ?? 0
+      if (taken.has(since(one)) || tried > 1) continue
       if (!send(frameOf(one))) break
+      tries.set(since(one), tried + 1)
       taken.set(since(one), true)
       sent.push(since(one))
     }
@@ -119,6 +123,7 @@ export function useOutbox({ send, arrives, marked }: Roads) {
     },
     /** Sends also what the socket has taken, and what has not arrived all the same. */
     sendAgain() {
+      tries.clear()
       for (const [one, isOnWay] of [...taken]) if (!isOnWay) taken.delete(one)
       void flush()
     },

@@ -24,11 +24,11 @@ export function useUnsent() {
   async function drop({ unsent, failed }: Stuck) {
     const gone = { unsent: [...unsent], failed: [...failed] }
     if (!(await ask(texts.askDelete, undefined, { danger: true }))) return
-    // What has gone out meanwhile cannot be taken back: its user hears so.
     const waiting = gone.unsent.filter(chat.waits)
-    if (waiting.length < gone.unsent.length) say(words.sentSuccessfully)
     chat.dropWaiting(waiting)
-    gone.failed.forEach(dropUpload)
+    const dropped = waiting.length + gone.failed.filter(dropUpload).length
+    // What has gone out meanwhile cannot be taken back: its user hears so.
+    if (dropped < gone.unsent.length + gone.failed.length) say(words.sentSuccessfully)
   }
 
   async function handle({ unsent, upload }: TalkRow) {

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { changes } from '@/common/client/changes'
 import { isLost, type ApiResponse } from '@/common/client/request'
-import { patience, sizeRefusal, uploadFile } from '@/common/client/upload'
+import { sizeRefusal, uploadFile } from '@/common/client/upload'
 import { taken } from '@/common/forms/taken'
 import { useActing } from '@/common/forms/useActing'
 import { usePage } from '@/common/page/usePage'
@@ -26,7 +26,7 @@ export function useAlbum(album: () => Album) {
    * where that is unclear of one.
    */
   async function keep(files: PickedFile[]): Promise<ApiResponse<{ kept: number; lost: number; reason: string }>> {
-    const uploads = await Promise.all(files.map(({ path }) => uploadFile('image', path, { patience })))
+    const uploads = await Promise.all(files.map(({ path }) => uploadFile('image', path)))
     let reason = ''
     let kept = 0
     let unsure = false

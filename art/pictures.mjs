@@ -182,8 +182,8 @@ pasture/Raise/takePhotos camera ${pale} wide
 pasture/Raise/takeWeight scale ${blue} solid
 pasture/Raise/sell receipt ${gold} solid
 pasture/Raise/sellMn receipt ${gold} solid
-pasture/Raise/such clock ${grey} solid
-pasture/Raise/suchMn clock ${grey} solid
+pasture/Raise/such truck ${grey} solid
+pasture/Raise/suchMn truck ${grey} solid
 pasture/Raise/lost help ${red} solid
 pasture/Raise/lostMn help ${red} solid
 pasture/Raise/shelves trade ${green} solid

@@ -27,6 +27,9 @@ const envelopes: Record<ServerName, (outcome: Outcome, method: string) => object
 
 const endSlash = /\/$/
 
+const isTwin = (one: Route, other: Route) =>
+  one.method === other.method && one.path.replace(endSlash, '') === other.path.replace(endSlash, '')
+
 /** Of two routes that fit a path, the one that names more of it comes first. */
 const rank = (route: Route) => route.path.replace(/:\w+/g, '\uffff')
 
@@ -43,13 +46,14 @@ function routesOf(name: ServerName, areas: Area[], world: World): Route[] {
 /** One of the two servers, with the routes of all areas. */
 export function makeApi(name: ServerName, areas: Area[], world: World, control: Control): Hono {
   const app = new Hono({ strict: false })
+  const routes = routesOf(name, areas, world)
 
   async function answer(context: Context, found?: Route): Promise<Response> {
     const { method, url } = context.req
     const whole = new URL(url).pathname
     const path = whole.split('/').slice(2).join('/').replace(endSlash, '')
     // A real server may know an address only with the slash at its end, or only without.
-    const route = found && endSlash.test(found.path) === endSlash.test(whole) ? found : undefined
+    const route = routes.find((one) => found && isTwin(one, found) && endSlash.test(one.path) === endSlash.test(whole))
     const token = context.req.header('token') ?? ''
     const session = world.sessions.find(name, token)
     const user = session?.user
@@ -91,7 +95,7 @@ export function makeApi(name: ServerName, areas: Area[], world: World, control: 
     return response
   }
 
-  for (const route of routesOf(name, areas, world)) {
+  for (const route of routes) {
     app.on(route.method, `/${route.path.replace(endSlash, '')}`, (context) => answer(context, route))
   }
   app.all('*', (context) => answer(context))

@@ -1,6 +1,7 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
+import { isThere } from './find'
 
 /** What every pasture chooses from: species and varieties. */
 export const catalogue: Area = {
@@ -9,15 +10,17 @@ export const catalogue: Area = {
 
     /** With a pasture, each species tells how many animals of it live there. */
     const counted = (call: Call) => {
-      if (!call.has('ranchId')) return species
+      if (!call.has('ranchId')) return { list: species }
       const animals = [...registry.of(call.needNumber('ranchId')).animals.values()]
-      return species.map((one) => ({
+      const list = species.map((one) => ({
         ...one,
-        numberLivestockType: animals.filter(({ livestockTypeId }) => livestockTypeId === one.id).length,
+        numberLivestockType: animals.filter((animal) => animal.livestockTypeId === one.id && isThere(animal)).length,
       }))
+      return { list }
     }
-    routes.get('livestock/livestocktype', (call) => pageOf(counted(call), call))
-    routes.get('livestock/livestocktype/all/', (call) => ({ list: counted(call) }))
+    routes.get('livestock/livestocktype', (call) => pageOf(species, call))
+    routes.get('livestock/livestocktype/', counted)
+    routes.get('livestock/livestocktype/all/', counted)
     routes.get('livestock/livestocktype/:id', (call) => species.find(({ id }) => id === call.number('id')))
     routes.get('livestock/livestockvariety/', (call) => {
       const wanted = call.number('livestockTypeId')

@@ -34,7 +34,7 @@ export function herdAtWork(call: Call, id: number): Herd {
 }
 
 /** Those that were delivered or lost are no longer in the pasture. */
-const isThere = ({ status }: Animal) => status !== 2 && status !== 3
+export const isThere = ({ status }: Animal) => status !== 2 && status !== 3
 
 /** Which states each list holds. */
 export const views = {

@@ -1,7 +1,7 @@
 import type { Area } from '../area'
 import type { Call } from '../call'
 import { pastureAtWork } from '../pastures/rights'
-import { animalAtWork, animalsAtWork, herdAtWork, search, type View } from './find'
+import { animalAtWork, animalsAtWork, herdAtWork, isThere, search, type View } from './find'
 import type { Animal, Herd } from './registry'
 
 /** Puts animals into a herd of their own pasture and species. */
@@ -27,7 +27,7 @@ export const herds: Area = {
       const contents = (animals: Animal[]) => ({
         livestockIdList: animals.map(({ id }) => id),
         livestockEntity: animals,
-        livestockCount: animals.length,
+        livestockCount: animals.filter(isThere).length,
       })
       const own = [...registry.of(ranchId).herds.values()].filter((herd) => herd.livestockTypeId === type)
       const items: object[] = own.map((herd) => {

@@ -43,8 +43,21 @@ test('a refused change of many leaves all of them as they were', async () => {
   expect(await stranger.put(`livestock/livestock/${kept}`, { name: '我的' })).toMatchObject({ code: 500 })
 })
 
+test('who was delivered counts no more, and stays in the lists', async () => {
+  const count = async () => {
+    const { result } = await owner.get<{ list: { id: number; numberLivestockType: number }[] }>('livestock/livestocktype/all/?ranchId=1')
+    const [{ obj }] = (await herds(1)) as [Herd]
+    return [result.list.find(({ id }) => id === 2)!.numberLivestockType, obj.livestockCount, obj.livestockIdList.length]
+  }
+  const [sheep, inHerd, listed] = (await count()) as [number, number, number]
+  const animals = (await rows((await herds(1))[0]!.obj.id)) as (Row & { status: number })[]
+  const sold = animals.find(({ status }) => status === 0)!
+  await fetch(`${servers.url()}/local/animalState`, { method: 'POST', body: JSON.stringify({ id: sold.id, status: 2 }) })
+  expect(await count()).toEqual([sheep - 1, inHerd - 1, listed])
+})
+
 test('the large pasture has 3,000 sheep in 40 herds', async () => {
   const list = await herds(2)
-  const counts = list.map(({ obj }) => obj.livestockCount)
+  const counts = list.map(({ obj }) => obj.livestockIdList.length)
   expect([list.length, counts.reduce((sum, count) => sum + count, 0), Math.max(...counts)]).toEqual([40, 3000, 1500])
 })

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { earlierArrived } from '@/common/texts/leaving'
 import { makeNew } from './makeNew'
 
 const lost = { code: -1, msg: 'lost' }
@@ -19,6 +20,25 @@ it('does not take for new who stood there already, when his name was corrected b
   })
   expect(await create({ name: '乌图', number: 7 })).toMatchObject(lost)
   expect(await create({ name: '乌日图', number: 7 })).toMatchObject(lost)
+})
+
+it('makes no second one of what cannot be corrected: it tells once that the first has arrived', async () => {
+  const rows: { id: number; name: string; species: number }[] = []
+  const create = makeNew({
+    async make(written: { name: string; species: number }) {
+      rows.push({ id: rows.length + 1, ...written })
+      return rows.length === 1 ? { ...lost, unsure: true } : { code: 0, msg: '' }
+    },
+    rows: async () => (rows.length === 1 && !isBack ? lost : { code: 0, msg: '', result: { list: [...rows] } }),
+    isMadeFrom: (row, { name }) => row.name === name,
+    correct: () => undefined,
+  })
+  let isBack = false
+  expect(await create({ name: '驼群', species: 1 })).toMatchObject({ code: -1 })
+  isBack = true
+  expect(await create({ name: '驼群', species: 5 })).toEqual({ code: 1, msg: earlierArrived.cn })
+  expect(rows).toHaveLength(1)
+  expect(await create({ name: '驼群', species: 5 })).toMatchObject({ code: 0 })
 })
 
 it.each([

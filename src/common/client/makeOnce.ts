@@ -7,8 +7,8 @@ export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
   /** Looks on the server for the record that was made from what was sent. */
   find(sent: W): Promise<ApiResponse<T | undefined>>
-  /** Gives the record that an earlier try has made what the user has written since. */
-  correct?(record: T, written: W): Promise<ApiResponse<unknown>>
+  /** Gives the record that an earlier try has made what the user has written since; nothing where that cannot be. */
+  correct?(record: T, written: W): Promise<ApiResponse<unknown>> | undefined
   /** Where it cannot be corrected, it is shown. */
   showEarlier?(record: T): unknown
 }
@@ -32,12 +32,13 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
   }
 
   async function bringUpToDate(record: T, written: W): Promise<ApiResponse<T>> {
-    if (!correct) {
+    const correcting = correct?.(record, written)
+    if (!correcting) {
       earlier = undefined
       void showEarlier?.(record)
       return { code: 1, msg: earlierArrived[systemLanguage.value] }
     }
-    const { code, msg, unsure } = (await correct(record, written).catch(reported)) ?? { code: -1, msg: '' }
+    const { code, msg, unsure } = (await correcting.catch(reported)) ?? { code: -1, msg: '' }
     if (code === 0) earlier = undefined
     return { code, msg, unsure, result: record }
   }

@@ -1,6 +1,8 @@
 import type { ApiResponse } from '@/common/client/request'
+import { useLang } from '@/common/language'
 import type { Answers, Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
+import type { Bilingual } from '@/common/texts/dictionary'
 import { refusal, useSending, type Then } from './useSending'
 
 /** A question, or the question with what its buttons say. */
@@ -17,6 +19,8 @@ interface Action<T = unknown, A = unknown> extends Then<T> {
    * what it gives goes to `send`; nothing when the user thought better of it.
    */
   ask?: Question | (() => Promise<A | undefined>)
+  /** What the waiting sign says */
+  sign?: Bilingual
   /** The request, wrapped in `changes`, so that whatever shows the record loads it again */
   send: (answer: A) => Promise<ApiResponse<T> | undefined>
 }
@@ -27,6 +31,7 @@ interface Action<T = unknown, A = unknown> extends Then<T> {
  */
 export function useActing() {
   const page = usePage()
+  const { t } = useLang()
   const { sending: acting, send, lastTry } = useSending()
 
   async function answerTo(question: Question) {
@@ -34,8 +39,8 @@ export function useActing() {
     return (await page.ask(text, title, answers)) || undefined
   }
 
-  async function request<T, A>({ other, ask, send: deliver }: Action<T, A>) {
-    const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))())
+  async function request<T, A>({ other, ask, sign, send: deliver }: Action<T, A>) {
+    const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))(), sign && t(sign))
     if (ask === undefined) return sendAsSeen(true as A)
     const changed = other && (await page.whileWaiting(other()))
     if (changed) return changed

@@ -1,11 +1,13 @@
 import type { ApiResponse } from '@/common/client/request'
 import { sizeRefusal, uploadFile } from '@/common/client/upload'
 import { usePage } from '@/common/page/usePage'
-import { fillBoth, withReason } from '@/common/texts/fill'
-import { photoAdded, photoNotAdded, uploadRefused } from '@/common/texts/uploads'
+import { withReason } from '@/common/texts/fill'
+import { photoAdded, photoNotAdded } from '@/common/texts/uploads'
 import { pickPictures } from '@/platform/files'
 import { taken } from './taken'
 import { useSending } from './useSending'
+
+const photoNotUploaded = { cn: '上传失败! ', mn: photoNotAdded.mn }
 
 /** Takes one picture with the camera, uploads it, and has `keep` tell the server what it shows. */
 export function usePhotograph() {
@@ -29,7 +31,7 @@ export function usePhotograph() {
         sayDone(photoAdded)
         return done(fileId)
       },
-      failed: (reason) => (fileId ? withReason(photoNotAdded)(reason) : fillBoth(uploadRefused, reason)),
+      failed: (reason) => (fileId ? withReason(photoNotAdded)(reason) : withReason(photoNotUploaded)(reason)),
     })
   }
 }

@@ -37,6 +37,14 @@ it('goes on choosing all while the list loads anew', async () => {
   expect([await gathering, ids.size]).toEqual([true, 90])
 })
 
+it('leaves out whom the user unticks while it gathers', async () => {
+  const { list, ids, selectAll, toggle } = herd(90)
+  await list.reload()
+  const gathering = selectAll()
+  toggle(3)
+  expect([await gathering, ids.size, ids.has(3)]).toEqual([true, 89, false])
+})
+
 it('tells how far it is, can be stopped, and keeps what was chosen when the list changes', async () => {
   const { list, ids, selectAll, stop, progress, toggle } = herd(1840)
   await list.reload()

@@ -93,8 +93,13 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
       return false
     }
     gathering.value = true
+    // What the user unticks meanwhile stays so.
+    const seen = new Set<number>()
     while (gathering.value) {
-      for (const { id } of rows()) ids.add(id)
+      for (const { id } of rows()) {
+        if (!seen.has(id)) ids.add(id)
+        seen.add(id)
+      }
       if (list.state.value === 'end') break
       await list.next()
       if (list.state.value !== 'failed') continue

@@ -38,6 +38,8 @@ export function useAskingMany() {
     const kept = answer.result.filter((animal) => !may(animal)).map(({ id }) => id)
     if (!able.length) return void say(kept.length ? none : general.gone, 2000)
     const question = kept.length ? fillBoth(some, kept.length, able.length) : all
-    return (await ask(aboutMany(answer.result.length, question), undefined, { danger })) ? { able, kept } : undefined
+    return (await ask(aboutMany(answer.result.length, question), danger ? general.warning : undefined, { danger }))
+      ? { able, kept }
+      : undefined
   }
 }

@@ -62,6 +62,9 @@ export const badges: Partial<Record<AnimalStatus, string>> = {
   [onSale]: 'shelves',
 }
 
+/** Those that were delivered or lost are still listed, and no longer counted. */
+export const isThere = ({ status }: Animal) => status !== delivered && status !== lost
+
 export const isWeighed = ({ weight }: Animal) => Number(weight) > 0
 
 /** What an animal's state allows. */

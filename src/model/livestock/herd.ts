@@ -4,6 +4,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import type { PageQuery } from '@/common/page/routes'
 import { readAnimals, type Animal, type AnimalQuery } from './animal'
 import { readSpecies, type LivestockType } from './species'
@@ -66,14 +67,19 @@ export function herdIn(query: PageQuery): HerdHead | undefined {
 
 export const headOf = ({ id, groupCode, groupName }: HerdHead): HerdHead => ({ id, groupCode, groupName })
 
-/** Makes herds of a species, each once: when the answer to its making is lost, it is looked for. */
-export const herdMaker = (ranchId: number, livestockTypeId: number) =>
-  makeNew<LivestockGroup, string>({
-    make: (groupName) =>
-      changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { groupName, ranchId, livestockTypeId }, 'JSON')),
-    rows: () => resultAs(readHerds(ranchId, livestockTypeId, ''), (list) => ({ list })),
-    isMadeFrom: (herd, groupName) => herd.groupName === groupName,
-    correct: ({ id }, groupName) => renameHerd(id, groupName),
+interface NewHerd {
+  groupName: string
+  livestockTypeId: number
+}
+
+/** Makes herds, each once: when the answer to its making is lost, it is looked for. Its species stays. */
+export const herdMaker = (ranchId: () => number) =>
+  makeNew<LivestockGroup, NewHerd>({
+    make: (herd) => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { ...herd, ranchId: ranchId() }, 'JSON')),
+    rows: ({ livestockTypeId }) => resultAs(readHerds(ranchId(), livestockTypeId, ''), (list) => ({ list })),
+    isMadeFrom: (herd, { groupName }) => herd.groupName === groupName,
+    correct: (herd, { groupName, livestockTypeId }) =>
+      sameId(herd.livestockTypeId, livestockTypeId) ? renameHerd(herd.id, groupName) : undefined,
   })
 
 export const renameHerd = (id: number, groupName: string) =>

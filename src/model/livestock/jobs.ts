@@ -5,7 +5,7 @@ import type { AnimalView } from './animal'
 import type { HerdView } from './herd'
 
 /** What the user came to the herds for. */
-export type Job = 'manage' | 'view' | 'choose' | 'shelves' | 'takePhotos' | 'takeWeight'
+export type Job = 'manage' | 'view' | 'choose' | 'addToGroup' | 'shelves' | 'takePhotos' | 'takeWeight'
 
 /** The pages of the two languages name the jobs apart. */
 const names: Record<string, Job> = {
@@ -14,28 +14,44 @@ const names: Record<string, Job> = {
   view: 'view',
   showLifeArchives: 'view',
   choose: 'choose',
-  addToGroup: 'choose',
   selectLifeArchives: 'choose',
+  addToGroup: 'addToGroup',
   shelves: 'shelves',
   supply: 'shelves',
   takePhotos: 'takePhotos',
   takeWeight: 'takeWeight',
 }
 
-export const jobOf = (query: PageQuery): Job => names[query.text('viewType')] ?? 'manage'
+export const jobOf = (query: PageQuery, otherwise: Job = 'manage') => names[query.text('viewType')] ?? otherwise
 
-const views: Record<Job, AnimalView> = { manage: 'all', view: 'all', choose: 'has', shelves: 'noton', takePhotos: '', takeWeight: 'has' }
+/** Whether animals are only chosen, for the page below or for a herd. */
+export const isPicking = (job: Job) => job === 'choose' || job === 'addToGroup' || job === 'shelves'
 
-/** Which animals a job is about. Mongolian pages ask for those to weigh or archive by the plain list. */
-export const viewOf = (job: Job, lang: Lang): AnimalView => (lang === 'mn' && views[job] === 'has' ? '' : views[job])
+/** Which animals a job is about on Chinese pages. Mongolian ones ask by the plain list, but to manage them or to sell. */
+const views: Record<Job, AnimalView> = {
+  manage: 'all',
+  view: 'all',
+  choose: 'has',
+  addToGroup: 'all',
+  shelves: 'noton',
+  takePhotos: '',
+  takeWeight: 'has',
+}
+const viewOf = (job: Job, lang: Lang) => (lang === 'cn' || job === 'manage' || job === 'shelves' ? views[job] : '')
 
 export const herdViewOf = (job: Job, lang: Lang) => `unclass/${viewOf(job, lang)}` as HerdView
+
+/** Their archives are looked at by the plain list. */
+export const animalViewOf = (job: Job, lang: Lang) => (job === 'view' ? '' : viewOf(job, lang))
+
+/** Whether the species come with all their animals, or by the plain list. */
+export const showsAllSpecies = (job: Job, lang: Lang) => lang === 'cn' && (job === 'manage' || job === 'view')
 
 type PickerPage = '/pages/pasture/cn/MyAnimal/selectItem' | '/pages/pasture/cn/MyAnimal/liveist'
 
 interface Picking {
   livestockTypeId: number
-  job: 'choose' | 'shelves'
+  job: 'choose' | 'addToGroup' | 'shelves'
   /** Those that are ticked already */
   chosen?: number[]
   /** A herd to leave out */

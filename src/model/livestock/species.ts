@@ -19,10 +19,14 @@ export interface LivestockType extends Breed {
 }
 
 /** The species with the number of the pasture's animals of each. */
-export const readSpecies = (ranchId: number) => $api.GET<Page<LivestockType>>('livestock/livestocktype/all/', { ranchId })
+export const readSpecies = (ranchId: number, all = true) =>
+  $api.GET<Page<LivestockType>>(`livestock/livestocktype/${all ? 'all/' : ''}`, { ranchId })
 
 /** All species with their breeds. */
 export const readAllSpecies = () => $api.GET<Page<LivestockType>>('livestock/livestocktype', { page: 1, limit: 50 })
+
+/** For templates, see `lookup`. */
+export const speciesOf = lookup((id) => resultAs(readAllSpecies(), ({ list }) => list.find((species) => species.id === id)))
 
 export const readBreeds = (livestockTypeId: number) => $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
 

@@ -20,7 +20,7 @@ export async function saveHerdInformation(ranchId: number, typeId: number, chang
   const { result, ...answer } = await readHerdInformation(ranchId, typeId)
   if (answer.code !== 0) return answer
   const { varietyId, methodId, qty } = { ...result, ...changed }
-  return changes('traces', $api.PUT('ranch/ranchlivestocktype', { ranchId, typeId, varietyId, methodId, qty: qty || undefined }, 'JSON'))
+  return changes('traces', $api.PUT('ranch/ranchlivestocktype', { ranchId, typeId, varietyId, methodId, qty }, 'JSON'))
 }
 
 /** What traces add to the price of an animal of this type; shown as the server says it. */

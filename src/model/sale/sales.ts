@@ -1,5 +1,7 @@
+import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { readSpecies, type LivestockType } from '../livestock/species'
 
 /** A species that a pasture sells. */
@@ -34,8 +36,8 @@ export interface OwnSpecies extends LivestockType {
 }
 
 /** The species with what the pasture has of each: those for sale first, then the most numerous. */
-export async function readOwnSpecies(ranchId: number): Promise<ApiResponse<OwnSpecies[]>> {
-  const [species, sales] = await Promise.all([readSpecies(ranchId), readSales(ranchId)])
+export async function readOwnSpecies(ranchId: number, all: boolean): Promise<ApiResponse<OwnSpecies[]>> {
+  const [species, sales] = await Promise.all([readSpecies(ranchId, all), readSales(ranchId)])
   if (species.code !== 0 || sales.code !== 0) return { ...(species.code === 0 ? sales : species), result: undefined }
   const sold = new Set(sales.result?.map(({ livestockSoldType }) => livestockSoldType))
   const list = (species.result?.list ?? []).map((one) => ({ ...one, active: sold.has(one.id) }))
@@ -44,4 +46,11 @@ export async function readOwnSpecies(ranchId: number): Promise<ApiResponse<OwnSp
 }
 
 export const activateSpecies = (ranchId: number, livestockSoldType: number) =>
-  changes('sales', $api.POST('purchase/sale/', { ranchId, language: 0, livestockSoldType }, 'JSON'))
+  changes(
+    'sales',
+    becoming(
+      $api.POST('purchase/sale/', { ranchId, language: 0, livestockSoldType }, 'JSON'),
+      () => readSales(ranchId),
+      (sales) => sales.some((sale) => sameId(sale.livestockSoldType, livestockSoldType)),
+    ),
+  )

@@ -40,6 +40,7 @@ export const texts = {
   takePhoto: pasture.takePhoto,
   askPassOver: tips.executeLifeDataNotify,
   executing: { cn: '执行中...', mn: '' },
+  notSubmitted: { cn: '提交失败,', mn: `${tips.submitFail.mn}！ ` },
   executed: { cn: '执行成功!', mn: tips.executeOk.mn },
   notExecuted: { cn: '执行失败,', mn: `${tips.executeFail.mn}！ ` },
 }

@@ -21,6 +21,7 @@ export function useChosen() {
   function remove(gone: ReadonlySet<number>) {
     for (const id of gone) removed.add(id)
     items.value = items.value.filter(({ id }) => !gone.has(id))
+    waiting.value = waiting.value.filter((id) => !gone.has(id))
     // The next animal has moved up under the finger.
     settle()
   }
@@ -30,24 +31,26 @@ export function useChosen() {
     if (!waiting.value.length) return true
     if (loading.value) return false
     loading.value = true
-    const answer = await readAnimalsWith(waiting.value).catch(reported)
+    const asked = new Set(waiting.value)
+    const answer = await readAnimalsWith([...asked]).catch(reported)
     loading.value = false
     if (answer?.code !== 0) {
       if (answer) page.say(refusal(answer), 2000)
       return false
     }
-    items.value = (answer.result ?? []).concat(items.value)
-    waiting.value = []
-    return true
+    // Meanwhile the user may have unticked some of them, and ticked others.
+    items.value = (answer.result ?? []).filter(({ id }) => waiting.value.includes(id)).concat(items.value)
+    waiting.value = waiting.value.filter((id) => !asked.has(id))
+    return complete()
   }
 
   /** The user has been to a page of ticks, and these are on now. */
   function take(ticked: number[]) {
     const now = new Set(ticked)
-    const before = new Set(items.value.map(({ id }) => id))
-    remove(new Set([...before].filter((id) => !now.has(id))))
+    remove(new Set(ids.value.filter((id) => !now.has(id))))
     for (const id of now) removed.delete(id)
-    waiting.value = ticked.filter((id) => !before.has(id))
+    const shown = new Set(items.value.map(({ id }) => id))
+    waiting.value = ticked.filter((id) => !shown.has(id))
     return complete()
   }
 

@@ -1,6 +1,8 @@
 import type { Bilingual } from '@/common/texts/dictionary'
+import { login } from '@/common/texts/login'
 import { pasture } from '@/common/texts/pasture'
 import { animalStatus } from '@/model/livestock/animal'
+import type { Job } from '@/model/livestock/jobs'
 
 const { tips } = pasture
 
@@ -8,20 +10,26 @@ export const texts = {
   title: pasture.myLivestock,
   activate: pasture.activity,
   askActivate: { cn: '您确定要激活吗', mn: pasture.askAvtivity.mn },
+  notActivated: { cn: '', mn: login.sendErr.mn },
   menu: pasture.shortcuts,
   filter: pasture.Filter,
   search: pasture.search,
   searchHolder: pasture.searchInputHolder,
   addAnimals: { cn: '添加牲畜', mn: 'ᠮᠠᠯ ᠨᠡᠮᠡᠬᠦ' },
   addHerd: { cn: '添加牲畜群', mn: pasture.addGroup.mn },
+  addHerdOfAny: { cn: '添加牲畜群组', mn: pasture.addGroup.mn },
   many: pasture.batchOperation,
   herdDetail: { cn: '牲畜群属性', mn: pasture.groupDetai.mn },
   choose: pasture.selectLivestock,
   submit: pasture.submit,
   confirm: pasture.confirm,
   askSubmit: tips.confirmSubmit,
-  notWeighed: pasture.dontShelvesWithoutWeight,
-  someNotWeighed: pasture.someLivestockDontSelectWithoutWeight,
+  notWeighed: { cn: '牲畜未录入体重,请先录入体重再上架!', mn: pasture.dontShelvesWithoutWeight.mn },
+  someNotWeighed: { cn: '部分牲畜未录入体重,不允许选择', mn: pasture.someLivestockDontSelectWithoutWeight.mn },
+  /** Titles with the number of their animals */
+  counted: { cn: '%1(%2头)', mn: '%1 (%2)' },
+  ofSpecies: { cn: '我的%1', mn: '%1' },
+  ofSpeciesCounted: { cn: '%1（%2头）', mn: '%1 (%2)' },
 
   variety: { cn: '品种', mn: pasture.variety.mn },
   sex: { cn: '性别', mn: pasture.gender.mn },
@@ -38,9 +46,13 @@ export const texts = {
   editHerd: { cn: '管理牲畜群', mn: pasture.liveStockManage.mn },
   herdName: { cn: '牲畜群名称', mn: pasture.groupName.mn },
   herdNameHolder: { cn: '请输入群名称', mn: pasture.inputHolder.mn },
-  newHerdNameHolder: { cn: '请输入牲畜群名称', mn: 'ᠰᠦᠷᠦᠭ ᠦᠨ ᠨᠡᠷ᠎ᠡ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
+  newHerdNameHolder: { cn: '请输入名称', mn: pasture.inputHolder.mn },
+  nameHolderOfAny: { cn: '请输入牲畜群名称', mn: 'ᠰᠦᠷᠦᠭ ᠦᠨ ᠨᠡᠷ᠎ᠡ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   species: { cn: '牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ' },
   speciesHolder: { cn: '请选择牲畜类型', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠥᠷᠥᠯ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ' },
+  notMade: { cn: '添加失败! ', mn: `${tips.createFail.mn}！ ` },
+  renamed: { cn: '修改成功!', mn: tips.editOk.mn },
+  notRenamed: { cn: '修改失败,', mn: `${tips.editFail.mn}！ ` },
   askDeleteHerd: { cn: '确定要删除该牲畜群吗', mn: 'ᠡᠨᠡ ᠰᠦᠷᠦᠭ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
 
   recordWeight: pasture.recordWeight,
@@ -113,6 +125,16 @@ export const texts = {
   askLost: { cn: '确定要设置该牲畜为遗失状态吗', mn: pasture.askSetLost.mn },
   setLost: { cn: '设置成功!', mn: tips.editOk.mn },
   notLost: { cn: '设置失败,', mn: `${tips.editFail.mn}！ ` },
+}
+
+/** What stands over the herds of a species, by what the user came for; who manages them reads the name of the species. */
+export const headings: Partial<Record<Job, Bilingual>> = {
+  choose: { cn: '批量选择', mn: pasture.selectLifeArchives.mn },
+  addToGroup: { cn: '批量选择', mn: pasture.selectFromExisting.mn },
+  shelves: { cn: '批量选择', mn: pasture.chooseLivestockOnTheShelf.mn },
+  takePhotos: texts.collectPhotos,
+  takeWeight: texts.collectWeight,
+  view: texts.showArchive,
 }
 
 /** Why an animal cannot be put on sale, or deleted, by its state. */

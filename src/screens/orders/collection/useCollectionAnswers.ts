@@ -5,6 +5,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
+import { meanwhile } from '@/common/texts/meanwhile'
 import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, termsIn } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
@@ -43,7 +44,8 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
   const missMoney = (request: CollectRequest) =>
     act({ ...submitted, ...asSeen(request, (seen) => answer('missMoney', seen)), ask: texts.askNoMoney, leave: 1 })
 
-  const takeMoney = (request: CollectRequest) => act({ ...submitted, ...asSeen(request, confirmMoney), ask: password, leave: 2 })
+  const takeMoney = (request: CollectRequest) =>
+    act({ ...submitted, ...asSeen(request, confirmMoney), ask: password, sign: meanwhile.submitting, leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({

@@ -1,6 +1,7 @@
 import type { ApiResponse } from '@/common/client/request'
 import type { Failure } from '@/common/forms/useSending'
 import type { Bilingual } from '@/common/texts/dictionary'
+import { meanwhile } from '@/common/texts/meanwhile'
 import { answerAnimals, answerCancelling, answerPart, askToCancel, cancelOrder } from '@/model/orders/order'
 import type { OrderStep } from '@/model/orders/states'
 import { submitted, withdrawal } from '../animal/texts'
@@ -13,6 +14,8 @@ interface Action {
   ask?: Bilingual
   /** With the ids of the ticked animals, where it is about these */
   send(orderId: number, ticked: number[]): Promise<ApiResponse>
+  /** What the waiting sign says */
+  sign?: Bilingual
   done: Bilingual
   /** Without it the server's reason stands alone. */
   failed?: Failure
@@ -41,8 +44,9 @@ export const actions: Partial<Record<OrderStep, Action>> = {
     name: texts.agreeToCancel,
     kind: 'danger',
     send: (id) => answerCancelling(id, true),
+    sign: meanwhile.asking,
     done: withdrawal.done,
     failed: withdrawal.failed,
   },
-  refuseToCancel: { name: texts.refuseToCancel, send: (id) => answerCancelling(id, false), ...submitted },
+  refuseToCancel: { name: texts.refuseToCancel, send: (id) => answerCancelling(id, false), sign: meanwhile.asking, ...submitted },
 }

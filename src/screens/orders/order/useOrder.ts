@@ -75,7 +75,7 @@ export function useOrder(id: number) {
     const chosen = ticked.value
     if (isAboutTicked(step) && !chosen.length) return say(decisions.noAnimal)
     if (isAboutTicked(step) && takeNews()) return say(changedMeanwhile)
-    const { ask: question, done, failed, send } = actions[step]!
+    const { ask: question, done, failed, send, sign } = actions[step]!
     const seen = order.value!
     const lost = seen.livestockOrderLivestockEntityList.flatMap((animal) => (isLost(animal) ? animal.id : []))
     if (step === 'accept' && lost.some((one) => chosen.includes(one))) {
@@ -91,6 +91,7 @@ export function useOrder(id: number) {
       other,
       ask: question?.[lang] ? question : undefined,
       send: () => send(id, chosen),
+      sign,
       done() {
         sayDone(done)
         // The ones that are left are decided about anew.

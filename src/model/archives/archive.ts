@@ -4,6 +4,7 @@ import { makeNew } from '@/common/client/makeNew'
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { serverNow } from '@/common/client/serverTime'
 import { isWeighed, may, type Animal } from '../livestock/animal'
 import { readArchiveAnimals } from './animals'
@@ -40,7 +41,7 @@ export const archiveMaker = (ranchId: () => number) =>
   makeNew<LifeArchive, string>({
     make: (title) => changes('archives', $api.POST<LifeArchive>('livestock/lifedata/', { ranchId: ranchId(), title }, 'JSON')),
     rows: () => readArchives(ranchId()),
-    isMadeFrom: (one, title) => one.title === title,
+    isMadeFrom: (one, title) => sameText(one.title, title),
     correct: ({ id }, title) => renameArchive(id, title),
   })
 

@@ -5,6 +5,7 @@ import { makeNew } from '@/common/client/makeNew'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
+import { sameText } from '@/common/client/sameText'
 import type { PageQuery } from '@/common/page/routes'
 import { readAnimals, type Animal, type AnimalQuery } from './animal'
 import { readSpecies, type LivestockType } from './species'
@@ -77,7 +78,7 @@ export const herdMaker = (ranchId: () => number) =>
   makeNew<LivestockGroup, NewHerd>({
     make: (herd) => changes('herds', $api.POST<LivestockGroup>('livestock/livestockgroup', { ...herd, ranchId: ranchId() }, 'JSON')),
     rows: ({ livestockTypeId }) => resultAs(readHerds(ranchId(), livestockTypeId, ''), (list) => ({ list })),
-    isMadeFrom: (herd, { groupName }) => herd.groupName === groupName,
+    isMadeFrom: (herd, { groupName }) => sameText(herd.groupName, groupName),
     correct: (herd, { groupName, livestockTypeId }) =>
       sameId(herd.livestockTypeId, livestockTypeId) ? renameHerd(herd.id, groupName) : undefined,
   })

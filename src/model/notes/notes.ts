@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type ApiResponse, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { languageNumber, type Lang } from '@/common/language'
 import { readRowWithId } from '@/common/records/readRowWithId'
 
@@ -36,7 +37,7 @@ export const noteMaker = (lang: Lang) =>
   makeNew<Note, WrittenNote>({
     make: (note) => changes('notes', $api.POST<Note>(path, written(lang, note), 'JSON')),
     rows: () => readNotes(lang, 1),
-    isMadeFrom: (note, { content }) => note.content === content,
+    isMadeFrom: (note, { content }) => sameText(note.content, content),
     correct: ({ id }, note) => changeNote(lang, note, id),
   })
 

@@ -2,6 +2,7 @@ import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { readRowWithId } from '@/common/records/readRowWithId'
 
 /** What can be reported to the government. The server writes one of them so. */
@@ -61,7 +62,7 @@ export const reportMaker = (type: ReportType) =>
     make: (draft) => changes('notes', $api.POST<Report>(`${path}/${type}`, written(type, draft), 'JSON')),
     rows: () => readOwnReports(type),
     isMadeFrom: (report, { title, content, images }) =>
-      report.title === title && report.content === content && report.images.join() === images.join(),
+      sameText(report.title, title) && sameText(report.content, content) && report.images.join() === images.join(),
     correct: ({ id }, draft) => changeReport(type, id, draft),
   })
 

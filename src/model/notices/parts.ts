@@ -1,3 +1,4 @@
+import { sameText } from '@/common/client/sameText'
 import type { Lang } from '@/common/language'
 
 /** What a notice or an announcement says in one language. */
@@ -54,5 +55,5 @@ export const flatContacts = ({ cn, mn }: Record<Lang, Part>) => ({
 /** Whether both say the same in both languages. */
 export const sameWords = (one: Parts, other: Parts) =>
   (['cn', 'mn'] as const).every((lang) =>
-    (['title', 'content'] as const).every((field) => (one[lang] ?? noPart)[field] === (other[lang] ?? noPart)[field]),
+    (['title', 'content'] as const).every((field) => sameText(one[lang]?.[field], other[lang]?.[field])),
   )

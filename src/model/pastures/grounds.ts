@@ -4,6 +4,7 @@ import { ending } from '@/common/client/ending'
 import { makeNew } from '@/common/client/makeNew'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { readRowWithId } from '@/common/records/readRowWithId'
 
 export interface Photo {
@@ -29,7 +30,7 @@ export const areaMaker = (ranchId: () => number) =>
   makeNew<BreedingArea, string>({
     make: (name) => changes('pastures', $api.POST<BreedingArea>('ranch/breedingarea', { ranchId: ranchId(), name }, 'JSON')),
     rows: () => readAreas(ranchId(), 1, 999),
-    isMadeFrom: (area, name) => area.name === name,
+    isMadeFrom: (area, name) => sameText(area.name, name),
   })
 
 export const deleteArea = (id: number, ranchId: number) =>

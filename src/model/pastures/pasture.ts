@@ -4,6 +4,7 @@ import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
 import { $api, reported, type Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
+import { sameText } from '@/common/client/sameText'
 import { open } from '@/common/page/pages'
 import { useUserinfoStore, type CurrentPasture } from '@/store/userinfoStore'
 import { useWebsocketStore } from '@/store/websocketStore'
@@ -48,7 +49,7 @@ export const pastureMaker = () =>
   makeNew<Pasture, string>({
     make: (name) => changes('pastures', $api.POST<Pasture>('ranch/ranch', { name }, 'JSON')),
     rows: readOwnPastures,
-    isMadeFrom: (pasture, name) => pasture.name === name,
+    isMadeFrom: (pasture, name) => sameText(pasture.name, name),
     correct: ({ id }, name) => savePasture(id, { name }),
   })
 

@@ -41,3 +41,14 @@ it('tells posts apart that hold nothing but pictures', async () => {
   expect(await changePost(created, sent, draft(second!))).toMatchObject({ code: 0 })
   expect(posts.get(created.id)!.parts.map(({ content }) => content?.images)).toEqual([[second], undefined])
 })
+
+it('finds a post that the server keeps without the blanks that were typed', async () => {
+  const { id: categoryId, props } = running.local.world.categories.all.find(({ nameCn }) => nameCn === '绒毛')!
+  const filled = props
+    .filter(({ isRequired }) => isRequired)
+    .map(({ id, options }) => ({ propertyId: id, value: options?.[0]?.id ?? ' 羊绒\n' }))
+  const cnInfo = { props: filled, phone: '13800000001', images: [], submitted: true }
+  const sent: Draft = { categoryId, cnInfo, regions: [15], isShelves: false }
+  const created = (await createPost(sent)).result!
+  expect((await readCreated(sent, ({ id }) => id >= created.id)).result?.id).toBe(created.id)
+})

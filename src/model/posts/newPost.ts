@@ -1,5 +1,6 @@
 import { changes } from '@/common/client/changes'
 import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { languageNumber, type Lang } from '@/common/language'
 import { releaseType } from './marketPosts'
 import { readRelease, shelve } from './ownPosts'
@@ -67,7 +68,7 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
 const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: number, content: PartContent) =>
   category?.id === categoryId &&
   images.map(({ fileId }) => fileId).join() === content.images.join() &&
-  content.props.every(({ propertyId, value }) => props.some((own) => own.propertyId === propertyId && String(own.value) === String(value)))
+  content.props.every(({ propertyId, value }) => props.some((own) => own.propertyId === propertyId && sameText(own.value, value)))
 
 const langOf = ({ cnInfo }: Draft): Lang => (cnInfo?.submitted ? 'cn' : 'mn')
 

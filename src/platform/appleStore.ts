@@ -1,11 +1,12 @@
-import { unlessGivenUp } from './givenUp'
 // #ifdef H5
 import { askLocal, browserId } from './browser/local'
 // #endif
+import { failureOf } from './payment'
 
 /** A purchase in Apple's store. It comes back at every start until it is finished. */
 export interface Transaction {
   id: string
+  productId?: string
   state: 'purchased' | 'failed' | 'open'
   /** What the main server checks */
   receipt: string
@@ -14,12 +15,13 @@ export interface Transaction {
 }
 
 type Done<T> = (result: T) => void
-type Failed = (error: { errMsg?: string; message?: string }) => void
+type Failed = (error: object) => void
 
 interface StoreTransaction {
   transactionIdentifier: string
   transactionState: string
   transactionReceipt: string
+  payment?: { productid?: string }
 }
 
 interface StoreChannel {
@@ -37,13 +39,14 @@ const states: Record<string, Transaction['state']> = { 1: 'purchased', 2: 'faile
 
 const fromStore = (original: StoreTransaction): Transaction => ({
   id: original.transactionIdentifier,
+  productId: original.payment?.productid,
   state: states[original.transactionState] ?? 'open',
   receipt: original.transactionReceipt,
   original,
 })
 
 function answer<T>(ask: (done: Done<T>, failed: Failed) => void): Promise<T> {
-  return new Promise((done, failed) => ask(done, (error) => failed(new Error(error.errMsg ?? error.message))))
+  return new Promise((done, failed) => ask(done, (error) => failed(failureOf(error))))
 }
 
 async function storeChannel(): Promise<StoreChannel> {
@@ -78,8 +81,7 @@ export async function buyProduct(productId: string): Promise<Transaction> {
   // The store sells only what it was asked for before.
   await answer((...then) => channel.requestProduct([productId], ...then))
   const orderInfo = { productid: productId, username: '', manualFinishTransaction: true }
-  const buying = answer<StoreTransaction>((success, fail) => uni.requestPayment({ provider: 'appleiap', orderInfo, success, fail }))
-  return fromStore(await unlessGivenUp(buying))
+  return fromStore(await answer((success, fail) => uni.requestPayment({ provider: 'appleiap', orderInfo, success, fail })))
   // #endif
 }
 

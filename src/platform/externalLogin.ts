@@ -1,5 +1,7 @@
-import { unlessGivenUp } from './givenUp'
 import { systemName } from './system'
+// #ifdef APP-PLUS
+import { unlessGivenUp } from './givenUp'
+// #endif
 // #ifdef H5
 import { askLocal, browserId } from './browser/local'
 // #endif

@@ -1,13 +1,17 @@
-/** The user is back from another app, and it has told nothing. */
-export class GivenUp extends Error {}
+/** The user is back from another app, and it has told nothing. It may still do so `late`. */
+export class GivenUp extends Error {
+  constructor(readonly late: Promise<unknown>) {
+    super()
+  }
+}
 
 const patience = 5000
 
-/** Another app may never answer. Some seconds after the return from there this ends, and a late answer is dropped. */
+/** Another app may never answer: nobody waits for it longer than some seconds after the return from there. */
 export async function unlessGivenUp<T>(answer: Promise<T>): Promise<T> {
   let returned = () => {}
   const givenUp = new Promise<never>((_, fail) => {
-    returned = () => void setTimeout(() => fail(new GivenUp()), patience)
+    returned = () => void setTimeout(() => fail(new GivenUp(answer)), patience)
   })
   uni.onAppShow(returned)
   try {

@@ -18,6 +18,10 @@ export async function paymentApps(): Promise<PaymentApp[]> {
   // #endif
 }
 
+/** Why a payment failed. The phone's framework writes the name of its call before the reason. */
+export const failureOf = ({ errMsg, message }: { errMsg?: string; message?: string }) =>
+  new Error((errMsg ?? message)?.replace(/^requestPayment:fail\s*/, ''))
+
 /** Has the user pay in the payment app. Rejects with its reason when he does not. */
 export async function payWith(provider: PaymentApp, orderInfo: PaymentOrder): Promise<void> {
   // #ifdef H5
@@ -26,8 +30,8 @@ export async function payWith(provider: PaymentApp, orderInfo: PaymentOrder): Pr
   if (outcome !== 'paid') throw new Error(message)
   // #endif
   // #ifdef APP-PLUS
-  await uni.requestPayment({ provider, orderInfo }).catch(({ errMsg }: { errMsg?: string }) => {
-    throw new Error(errMsg)
+  await uni.requestPayment({ provider, orderInfo }).catch((error: object) => {
+    throw failureOf(error)
   })
   // #endif
 }

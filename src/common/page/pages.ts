@@ -28,19 +28,22 @@ export function openIn<R extends Route, T>(lang: Lang, route: R, query?: Query<R
   return openAddress(routeTo(inLanguage(route, lang), query), onResult as Taker | undefined)
 }
 
-let going = false
+let going: Promise<unknown> | undefined
+
+/** Ends when the page that was opened last is there. Sooner it opens no other one, see `openAddress`. */
+export const arrived = async () => void (await going)
 
 /** Opens an address that came from outside; one that names no page does nothing. Ends when the page is there, or could not be opened. */
 export async function openAddress(url: string, onResult?: Taker) {
   // The second tap of a double tap comes while the page is still on its way.
   if (going) return
-  going = true
   takers[getCurrentPages().length] = onResult
-  await new Promise((there) => {
+  going = new Promise((there) => {
     uni.navigateTo({ url, fail: () => {}, complete: there })
     setTimeout(there, 5000)
   })
-  going = false
+  await going
+  going = undefined
 }
 
 /** For a page that is no use since the app has started anew: another one opens instead, with a way back to the home page. */

@@ -7,6 +7,9 @@ export interface Review {
   note?: string
   /** 1 to 5 */
   hearts: number
+  /** The same in words: before the hearts, or behind them */
+  rated?: string
+  points?: string
   text: string
   /** As `RecordFiles` takes them */
   files?: unknown

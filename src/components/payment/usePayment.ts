@@ -10,6 +10,7 @@ import { fillBoth } from '@/common/texts/fill'
 import { closePayment, isOpen, openPayment, openPaymentFor, type OpenPayment } from '@/model/posts/openPayments'
 import { PaymentFailure, getOrderInfo, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
 import { isBought, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
+import { GivenUp } from '@/platform/givenUp'
 import { paymentApps, payWith } from '@/platform/payment'
 import { texts } from './texts'
 
@@ -62,6 +63,12 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (left) throw new PaymentFailure(texts.unpaid)
   }
 
+  /** What nobody has answered yet is paid again only with a yes. */
+  async function agree({ releaseInfoId }: TranslationPayment) {
+    const before = openPaymentFor(releaseInfoId)
+    if (before && !(await ask(fillBoth(texts.payAgain, before.id, support.phone)))) throw new Error('not again')
+  }
+
   async function tell(message: Message, title = '') {
     await seen()
     const read = tellAnywhere(() => ask(message, title, { no: false }))
@@ -86,13 +93,28 @@ export function usePayment(paid: (paymentId: number) => void) {
     })
   }
 
+  function tellWhy(error: unknown) {
+    // Anything else is the user's own decision, or the client has said it already.
+    if (error instanceof PaymentFailure) void tell(error.words)
+  }
+
   async function iOSPay(payment: TranslationPayment) {
+    const ready = () => here().then(() => agree(payment))
+    const bringRest = () => void goOnAsking(() => isBought(payment), bring)
     buying = true
     try {
-      await whileWaiting(payInStore(payment, here), texts.buying[systemLanguage.value])
+      await whileWaiting(payInStore(payment, ready), texts.buying[systemLanguage.value])
+    } catch (error) {
+      if (!(error instanceof GivenUp)) throw error
+      // A late answer of the store counts as well, unless its purchase was found there meanwhile.
+      const ended = error.late.then(
+        () => arrived(payment.id),
+        (failure) => made.has(payment.id) || tellWhy(failure),
+      )
+      return void ended.then(bringRest)
     } finally {
       buying = false
-      void goOnAsking(() => isBought(payment), bring)
+      bringRest()
     }
     await arrived(payment.id)
   }
@@ -126,8 +148,7 @@ export function usePayment(paid: (paymentId: number) => void) {
   }
 
   async function androidPay(payment: TranslationPayment) {
-    const before = openPaymentFor(payment.releaseInfoId)
-    if (before && !(await ask(fillBoth(texts.payAgain, before.id, support.phone)))) return
+    await agree(payment)
     const apps = await paymentApps().catch(() => [])
     if (!apps.length) return tell(texts.noApps)
     const app = apps[(await choose(apps.map((one) => texts[one]))) ?? -1]
@@ -155,8 +176,7 @@ export function usePayment(paid: (paymentId: number) => void) {
       await here()
       await (apple ? iOSPay(payment) : androidPay(payment))
     } catch (error) {
-      // Of anything else the client has already said what happened.
-      if (error instanceof PaymentFailure) void tell(error.words)
+      tellWhy(error)
     }
   }
 

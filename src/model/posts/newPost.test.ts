@@ -46,7 +46,7 @@ it('finds a post that the server keeps without the blanks that were typed', asyn
   const { id: categoryId, props } = running.local.world.categories.all.find(({ nameCn }) => nameCn === '绒毛')!
   const filled = props
     .filter(({ isRequired }) => isRequired)
-    .map(({ id, options }) => ({ propertyId: id, value: options?.[0]?.id ?? ' 羊绒\n' }))
+    .map(({ id, options }) => ({ propertyId: id, value: options?.[0]?.id ?? ' 羊绒\n', isSyncable: 0 }))
   const cnInfo = { props: filled, phone: '13800000001', images: [], submitted: true }
   const sent: Draft = { categoryId, cnInfo, regions: [15], isShelves: false }
   const created = (await createPost(sent)).result!

@@ -1,23 +1,39 @@
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
-import { GivenUp } from '@/platform/givenUp'
+import { unlessGivenUp } from '@/platform/givenUp'
+import { closePayment, openPayment, openPurchases, type OpenPayment } from './openPayments'
 import { noOrder, PaymentFailure, readProduct, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
 
-/** For which payment each purchase was made, by its id in the store; `begun` while the store has not named it. */
+/** For which payment each purchase was made, by its id in the store; until the store has named it, the payment is open. */
 type Purchases = Record<string, TranslationPayment | undefined>
 
 const key = 'translationPurchases'
 const kept = () => keptRecord<Purchases>(key) ?? {}
 
-function paymentOf({ id }: Transaction): TranslationPayment | undefined {
-  const { begun, ...named } = kept()
-  if (named[id] || !begun) return named[id]
-  keep(key, { ...named, [id]: begun })
-  return begun
+function name({ id }: Transaction, payment: OpenPayment) {
+  keep(key, { ...kept(), [id]: payment })
+  closePayment(payment)
+  return payment
 }
+
+/** Calls that the store has not answered yet */
+let calls = 0
+
+/** The store names no payment. Where several are open for its product, a call that is still out will tell; after a restart it is the last. */
+function paymentOf(transaction: Transaction): TranslationPayment | undefined {
+  const named = kept()[transaction.id]
+  if (named) return named
+  const { productId } = transaction
+  const [last, other] = openPurchases().filter(({ product }) => !productId || product === productId)
+  return last && !(other && calls) ? name(transaction, last) : undefined
+}
+
+/** Credited and finished since the app began: the store may still answer the call. */
+const finished = new Set<string>()
 
 async function finish(transaction: Transaction) {
   await finishTransaction(transaction)
+  finished.add(transaction.id)
   keep(key, { ...kept(), [transaction.id]: undefined })
 }
 
@@ -30,7 +46,7 @@ async function credit(transaction: Transaction, payment: TranslationPayment) {
 
 function storeFailure(error: Error): never {
   const { message } = error
-  throw error instanceof GivenUp ? error : new PaymentFailure({ cn: message, mn: message })
+  throw new PaymentFailure({ cn: message, mn: message })
 }
 
 /** What was bought for one of these parts and never credited */
@@ -42,34 +58,43 @@ async function findPurchase(parts: number[]) {
   return undefined
 }
 
+async function buy(payment: OpenPayment, product: string) {
+  calls += 1
+  const bought = await buyProduct(product)
+    .finally(() => (calls -= 1))
+    .catch(async (error: Error) => {
+      // It may be bought though the store's answer was lost.
+      const found = await findPurchase([payment.releaseInfoId]).catch(() => null)
+      if (found) return found.transaction
+      if (found === undefined) closePayment(payment)
+      return storeFailure(error)
+    })
+  if (!finished.has(bought.id)) await credit(bought, name(bought, payment))
+}
+
 /**
  * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
- * is `here`.
+ * is `ready`. He need not wait for it longer than for another app: see `GivenUp`.
  */
-export async function payInStore(payment: TranslationPayment, here: () => Promise<void>) {
-  const find = () => findPurchase([payment.releaseInfoId])
-  const earlier = await find().catch(storeFailure)
+export async function payInStore(payment: TranslationPayment, ready: () => Promise<void>) {
+  const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
   if (earlier) return credit(earlier.transaction, earlier.payment)
   const product = await readProduct(payment.id)
-  await here()
+  await ready()
   // What cannot be written down could not be credited after a restart. The storage has said so.
-  if (!keep(key, { ...kept(), begun: payment })) throw new Error('not kept')
-  // It may be bought though the store's answer was lost.
-  const bought = await buyProduct(product).catch(
-    async (error: Error) => (await find().catch(() => undefined))?.transaction ?? storeFailure(error),
-  )
-  await credit(bought, paymentOf(bought) ?? payment)
+  const open = openPayment(payment, product)
+  if (!open) throw new Error('not kept')
+  await unlessGivenUp(buy(open, product))
 }
 
 /** Whether something was bought for this part that the server has not credited. */
 export function isBought({ releaseInfoId }: TranslationPayment) {
-  const { begun: _begun, ...named } = kept()
-  return Object.values(named).some((payment) => payment?.releaseInfoId === releaseInfoId)
+  return Object.values(kept()).some((payment) => payment?.releaseInfoId === releaseInfoId)
 }
 
 /** Brings what was bought for one of these parts to the server. */
 export async function bringPurchaseFor(parts: number[]): Promise<Settling | undefined> {
-  const begun = Object.values(kept()).find((payment) => payment && parts.includes(payment.releaseInfoId))
+  const begun = [...Object.values(kept()), ...openPurchases()].find((payment) => payment && parts.includes(payment.releaseInfoId))
   if (!begun) return undefined
   const found = await findPurchase(parts).catch(() => null)
   // The store does not tell what came of it.

@@ -1,4 +1,5 @@
 import { ref, watch, type Ref } from 'vue'
+import { announce } from '@/common/client/changes'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { doubleTap } from '@/common/page/layers'
 import { withReason } from '@/common/texts/fill'
@@ -7,10 +8,13 @@ import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 
 /** Whether the reader has collected the post, and the switch for it. */
-export function useCollecting(post: Ref<PostPart | undefined>, load: () => unknown) {
+export function useCollecting(post: Ref<PostPart | undefined>) {
   const collected = ref(false)
   watch(post, (shown) => (collected.value = Boolean(shown?.collectId)))
-  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), { failed: withReason(texts.notCollected), lost: load })
+  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), {
+    failed: withReason(texts.notCollected),
+    lost: () => announce('posts'),
+  })
 
   /** A double tap means one. */
   let turned = 0

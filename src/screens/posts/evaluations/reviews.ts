@@ -33,6 +33,7 @@ export function reviewOf(evaluation: Evaluation, lang: Lang): Review {
     ...(first ? entryReview(evaluation, first, lang) : { hearts: score, text: '', thread: [] }),
     face: fileOf(headimage)?.url || '/static/myRole/touxiang.png',
     name: cut(nickname ?? ''),
+    points: `${score}${texts.points[lang]}`,
     when: second(createdTime),
   }
 }

@@ -6,8 +6,9 @@ const { chinarelease, herdsmanMineMn, tips } = herdsman
 
 /** Evaluations, by whom they are read. */
 export const texts = {
-  ofPost: { cn: '用户评价', mn: words.commentsManage.mn },
-  total: pasture.totalRating,
+  ofPost: { cn: '用户评价', mn: '' },
+  heading: { cn: '', mn: `${words.commentsManage.mn} %1${herdsman.detail.strip.mn}` },
+  total: { cn: '总评分:', mn: `${pasture.totalRating.mn}${pasture.colon.mn}` },
   points: { cn: '分', mn: '' },
   none: { cn: '暂无评价', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠦᠨᠡᠯᠡᠯᠲᠡ ᠦᠭᠡᠢ' },
   counted: { cn: '共%1条', mn: `%1${herdsman.detail.strip.mn}` },
@@ -20,11 +21,13 @@ export const texts = {
 
   received: chinarelease.commentManagement,
   othersReceived: { cn: '蒙文评价', mn: words.cnEvaluateManager.mn },
+  rated: { cn: '评分：%1分', mn: `${pasture.score.mn}\u00a0\u00a0%1` },
   byBuyer: words.userComments,
   by: { cn: '用户评价(%1)', mn: `${words.userComments.mn} (%1)` },
 
   own: herdsmanMineMn.myevaluate,
   othersOwn: { cn: '蒙文评价', mn: words.cnMyEvaluate.mn },
+  toShow: { cn: '评价晒单', mn: '' },
   ownScore: { cn: '我的评分', mn: 'ᠮᠢᠨᠦ ᠥᠭᠭᠦᠭᠰᠡᠨ ᠣᠨᠣᠭ᠎ᠠ' },
 
   answer: words.reply,

@@ -1,6 +1,7 @@
 import { computed, onMounted, shallowRef, watch } from 'vue'
 import { filesOf } from '@/common/client/files'
 import { useLang } from '@/common/language'
+import { arrived } from '@/common/page/pages'
 import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
@@ -40,7 +41,8 @@ export function usePartOverview() {
   const openEvaluations = () => openIn(lang, '/pages/herdsman/cn/post/tube', { ...owner, releaseInfoId: id })
   const preview = () => openIn(lang, '/pages/herdsman/cn/home/detail', { postType: 'edit', id })
 
-  onMounted(() => {
+  onMounted(async () => {
+    await arrived()
     const type = query.text('type')
     if (type === 'toFootprint') openFootprints()
     if (type === 'toEvaluate') openEvaluations()

@@ -44,6 +44,8 @@ export function useBrowseRegions() {
   async function proposeCounty() {
     const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= countyLevel)
     if (!county[0] || isListed(county[0].id)) return
+    // Nobody loses what the app has proposed itself.
+    if (!list.value.length) saved = String(county[0].id)
     list.value.push({ regionId: county[0].id, regionName: fullName(county), coordinate: userInfo.coordinate })
   }
 

@@ -1,0 +1,80 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { Transaction } from '@/platform/appleStore'
+import type { Payment } from '../../../server/posts/payments'
+import { testServers } from '../../../server/testClient'
+
+const servers = testServers()
+
+/** What the store was asked to sell, as long as it has not told the app how that ended. */
+let asked: { take(): Transaction; answer(transaction: Transaction): void; refuse(): void }[]
+let unfinished: Transaction[]
+
+vi.mock('@/platform/appleStore', () => ({
+  unfinishedTransactions: async () => [...unfinished],
+  finishTransaction: async ({ id }: Transaction) => void (unfinished = unfinished.filter((one) => one.id !== id)),
+  buyProduct: (productId: string) =>
+    new Promise((answer, refuse) => {
+      const take = () => {
+        const { transaction } = servers.world().providers.buy(productId, '')
+        unfinished.push(transaction!)
+        return transaction!
+      }
+      asked.push({ take, answer, refuse: () => refuse(new Error('用户取消')) })
+    }),
+}))
+
+let purchases: typeof import('./paymentPurchases')
+let payments: Payment[]
+
+async function startApp() {
+  vi.resetModules()
+  const [{ setToken }, { $url }] = await Promise.all([import('@/common/client/request'), import('@/common/config')])
+  $url.url_config = `${servers.url()}/api/`
+  setToken((await servers.as('13800000001')).token)
+  purchases = await import('./paymentPurchases')
+}
+
+/** Pays for the translations of two posts, one after the other. */
+beforeEach(async () => {
+  Object.assign(uni, { onAppShow() {}, offAppShow() {} })
+  ;[asked, unfinished] = [[], []]
+  await startApp()
+  const { posts } = servers.world()
+  const made = [1, 2].map(() =>
+    posts.add({ userId: 1, categoryId: 1, regions: [15], isRelease: 1, contents: [undefined, undefined], time: 0 }),
+  )
+  payments = made.map((post) => servers.world().payments.ask(post, post.parts[1]))
+  for (const [index, { id, part }] of payments.entries()) {
+    void purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch(() => {})
+    await vi.waitFor(() => expect(asked).toHaveLength(index + 1))
+  }
+})
+const paid = () => payments.map(({ status }) => status === 2)
+
+it('credits a purchase to the payment whose call the store answers, however late', async () => {
+  const [first, second] = asked
+  const late = first!.take()
+  expect(await purchases.restorePurchases()).toEqual([])
+  second!.answer(second!.take())
+  await vi.waitFor(() => expect(paid()).toEqual([false, true]))
+  first!.answer(late)
+  await vi.waitFor(() => expect(paid()).toEqual([true, true]))
+})
+
+it('leaves what was bought for one payment when the other is refused', async () => {
+  const [first, second] = asked
+  first!.take()
+  second!.refuse()
+  await vi.waitFor(async () => expect(await purchases.restorePurchases()).toEqual([payments[0]!.id]))
+  expect(paid()).toEqual([true, false])
+})
+
+it('credits what it finds after a restart to the payment begun last', async () => {
+  asked[0]!.take()
+  await startApp()
+  await purchases.restorePurchases()
+  expect(paid()).toEqual([false, true])
+  asked[1]!.take()
+  await purchases.restorePurchases()
+  expect(paid()).toEqual([true, true])
+})

@@ -1,7 +1,5 @@
-import { systemName } from './system'
-// #ifdef APP-PLUS
 import { unlessGivenUp } from './givenUp'
-// #endif
+import { systemName } from './system'
 // #ifdef H5
 import { askLocal, browserId } from './browser/local'
 // #endif

@@ -9,6 +9,10 @@ const patience = 5000
 
 /** Another app may never answer: nobody waits for it longer than some seconds after the return from there. */
 export async function unlessGivenUp<T>(answer: Promise<T>): Promise<T> {
+  // #ifdef H5
+  return answer
+  // #endif
+  // #ifdef APP-PLUS
   let returned = () => {}
   const givenUp = new Promise<never>((_, fail) => {
     returned = () => void setTimeout(() => fail(new GivenUp(answer)), patience)
@@ -19,4 +23,5 @@ export async function unlessGivenUp<T>(answer: Promise<T>): Promise<T> {
   } finally {
     uni.offAppShow(returned)
   }
+  // #endif
 }

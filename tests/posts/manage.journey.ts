@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { words } from '../../src/common/texts/words'
-import { expect, local, test, top } from '../journey'
+import { expect, local, press, test, top } from '../journey'
 
 const row = (page: Page, at: number) => top(page).locator('.row').nth(at)
 
@@ -76,3 +76,19 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(top(page).locator('.post', { hasText: title })).toHaveCount(0)
   })
 }
+
+test('what readers left at an own post opens at once, over the overview of its language', async ({ visit, world }) => {
+  const [post] = world.local.world.posts.of(1)
+  const page = await visit(`/pages/herdsman/cn/post/release?releaseId=${post!.parts[0].id}`, { as: '13800000001' })
+  for (const [entry, opened] of [
+    ['足迹管理', /post\/footprint/],
+    ['评价管理', /post\/tube/],
+  ] as const) {
+    await press(page, entry)
+    await expect(page).toHaveURL(opened)
+    await page.goBack()
+    await expect(page).toHaveURL(/post\/chinarelease/)
+    await page.goBack()
+    await expect(page).toHaveURL(/post\/release/)
+  }
+})

@@ -98,3 +98,33 @@ test('whoever has left hears that his money has come', async ({ visit, world }) 
   await expect(page).toHaveURL(/tabBar/)
   await expect(page.getByText('支付成功!')).toBeVisible()
 })
+
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148' })
+
+  test('what the store has not answered is not bought again, nor closed, without a yes, and credited when it is there', async ({
+    visit,
+    world,
+  }) => {
+    const post = chinesePost(world)
+    const page = await visit(route(post), { as: '13800000001' })
+    const buying = page.waitForRequest('**/local/storeBuy')
+    await page.route('**/local/storeBuy', () => {})
+    await payFor(page)
+    const purchase = (await buying).postDataJSON() as object
+
+    await page.reload()
+    await payFor(page)
+    await expect(page.getByText('可能会重复扣款')).toBeVisible()
+    await sayNo(page)
+    await press(page, '删除发布')
+    await sayYes(page)
+    await expect(page.getByText('继续操作后将不再翻译')).toBeVisible()
+    await sayNo(page)
+
+    await local(world, 'storeBuy', purchase)
+    await page.reload()
+    await expect(page.getByText('支付成功!')).toBeVisible()
+    expect(post.parts[1].payment?.status).toBe(2)
+  })
+})

@@ -25,7 +25,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   await top(page).getByRole('button', { name: '快捷功能' }).click()
   await pause(page)
   await press(page, '添加出售')
-  await press(page, '请选择')
+  await top(page).getByText('请选择').first().click()
   await pause(page)
   for (const count of [flock.length, 0, flock.length]) {
     await top(page).locator('.herd', { hasText: '大羊群' }).locator('.box, .check').first().click()

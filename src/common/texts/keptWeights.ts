@@ -22,5 +22,5 @@ const tryLater = words.plsCheckTheNetworkOrTryAgainLater
 /** Told when animals are to be sold whose weights the server does not have yet. */
 export const weightsWait = {
   cn: `体重还没有发送，${tryLater.cn}`,
-  mn: `ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ᠂ ${tryLater.mn}`,
+  mn: `ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ᠂ ${tryLater.mn}`,
 }

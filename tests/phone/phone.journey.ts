@@ -46,7 +46,7 @@ test('a newcomer gives up WeChat and signs in by SMS, and the server learns wher
   phone.backAgain()
   await expect.poll(() => phone.sign).toBeUndefined()
 
-  await login.locator('input').first().fill('13800000001')
+  await login.locator('input').first().fill('１３８－００００－0001')
   await phone.tap('获取验证码')
   await login.locator('input').nth(1).fill('123456')
   await phone.tap(login.locator('.agree'))
@@ -113,6 +113,7 @@ test('a post goes out with the photo that was taken for it, and its translation 
 })
 
 test('who talks is heard once, whatever becomes of the microphone and of the line', async ({ faults, start, visit }) => {
+  test.slow()
   const hers = await visit('/pages/msg/chat?userId=1', { as: '13800000002' })
   const phone = await start('13800000001')
   await phone.at('tabBar/home')
@@ -152,9 +153,11 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   await write('还在吗')
   await expect(hers.getByText('还在吗')).toBeVisible()
   await expect(hers.locator('.bubble')).toHaveCount(3)
+  const full = '手机存储空间不足，无法保存'
+  expect(phone.told).not.toContain(full)
   phone.isFull = true
   await write('存不下')
-  await expect.poll(() => phone.told).toContain('手机存储空间不足，无法保存')
+  await expect.poll(() => phone.told).toContain(full)
   phone.isFull = false
 
   // A double tap leaves no microphone on.

@@ -43,6 +43,13 @@ function layFloor() {
 }
 // #endif
 
+/** Answers the question that is open with no, where code can do so: on phones it stands until its user has answered. */
+export function closeQuestion() {
+  // #ifdef H5
+  closePopup()
+  // #endif
+}
+
 /** Whether a sign stands in place of a page that could not be fetched */
 let unfetched = false
 
@@ -59,11 +66,17 @@ export function leaveUnfetched() {
 }
 
 /**
- * A browser's back button leaves without asking. Here that is undone, and the page is asked as by a phone's button.
+ * A browser's back button leaves without asking. Here that is undone, and the page is asked as by a phone's button. So is the
+ * first page, which the title bar's arrow leaves for the app's start: `stays` tells whether it stays.
  * To be called before the router is there: who listens first hears first.
  */
-export function askPagesBeforeBack() {
+export function askPagesBeforeBack(stays: () => boolean) {
   // #ifdef H5
+  const stopArrow = (event: MouseEvent) => {
+    const isArrow = getCurrentPages().length === 1 && (event.target as Element).closest('.uni-page-head-hd')
+    if (isArrow && stays()) event.stopPropagation()
+  }
+  window.addEventListener('click', stopArrow, true)
   let place = 0
   let agreed = false
   let undone = 0

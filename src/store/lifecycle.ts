@@ -1,7 +1,7 @@
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { missingSettings } from '@/common/config'
-import { holdsUnsaved } from '@/common/page/layers'
+import { holdsUnsaved, staysOnBack } from '@/common/page/layers'
 import { ask } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
 import { keptText } from '@/common/storage'
@@ -28,7 +28,7 @@ const forEverybody = ['/pages/herdsman/cn/home/download', ...(import.meta.env.DE
  */
 export function prepare() {
   const users = useUserinfoStore()
-  askPagesBeforeBack()
+  askPagesBeforeBack(staysOnBack)
   users.getHomeLocation()
   users.getSystemLanguage()
   users.getStorageUserInfoAndToken()

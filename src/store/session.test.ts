@@ -9,6 +9,7 @@ import { useUserinfoStore, type LoginRecord } from './userinfoStore'
 import { useWebsocketStore } from './websocketStore'
 
 vi.mock('@/platform/push', () => ({ bindAliasAndTag: vi.fn(), unbindAlias: vi.fn(), pushClientId: () => 'phone' }))
+vi.mock('@/platform/backButton', () => ({ closeQuestion() {}, allowSwipeBack() {} }))
 
 let server: Running
 beforeAll(async () => {

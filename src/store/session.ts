@@ -1,6 +1,6 @@
 import { $api, onLoginEnded, Reported } from '@/common/client/request'
 import { $url } from '@/common/config'
-import { ask, say, type Message } from '@/common/page/messages'
+import { ask, endAsking, say, type Message } from '@/common/page/messages'
 import { home, loginPage, topPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
@@ -128,6 +128,7 @@ export function signOut(how: Leaving = {}): Promise<void> {
 async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leaving) {
   const users = useUserinfoStore()
   const { id } = users.userInfo
+  void attempt(endAsking)
   if (tellServer) void attempt(() => $api.DELETE('notice/pushclient'))
   void attempt(() => $api.SETTOKEN(''))
   void attempt(() => $odooApi.SETTOKEN(''))

@@ -41,7 +41,8 @@ const own = () => {
 
 export const unsentWeightOf = (animal: number) => own().find((one) => one.animal === animal)?.weight
 
-const send = ({ animal, weight }: TypedWeight, put = putKept) => changes('animals', put(`livestock/livestock/${animal}`, { weight }))
+const send = ({ animal, weight }: TypedWeight, put = putKept) =>
+  changes('animals', put(`livestock/livestock/${animal}`, { weight }), animal)
 
 const onTheWay = new Map<number, Promise<unknown>>()
 

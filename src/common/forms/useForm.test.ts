@@ -1,7 +1,11 @@
 import { expect, it, vi } from 'vitest'
-import { reactive } from 'vue'
-import '../../../tests/uni'
-import { useForm } from './useForm'
+import { h, reactive, ref } from 'vue'
+import { systemLanguage } from '@/common/language'
+import { provideStrip } from '@/common/page/sideStrip'
+import { createApp } from '../../../tests/uni'
+import { joinLine, useForm } from './useForm'
+
+vi.mock('@dcloudio/uni-app', () => ({ onShow() {}, onHide() {}, onLoad() {}, onUnload() {}, onBackPress() {} }))
 
 it('sends what its user has changed, emptied fields too and what belongs to them, and leaves the others to his colleagues', async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
@@ -30,4 +34,38 @@ it('sends what its user has changed, emptied fields too and what belongs to them
   Object.assign(form, { sexId: 2, earTag: '', to: '12-25' })
   await submit()
   expect(sent).toEqual([{ sexId: 2, earTag: '', from: '12-01', to: '12-25' }])
+})
+
+it.each([
+  ['cn', 2],
+  ['mn', 3],
+] as const)('leads to the first line that is wrong: in %s to %s', async (lang, first) => {
+  systemLanguage.value = lang
+  const shown: object[] = []
+  const places = { 1: { top: 300, left: 0 }, 2: { top: 0, left: 60 }, 3: { top: 200, left: 0 } }
+  let submit!: () => unknown
+  const line = (name: keyof typeof places) => ({
+    setup() {
+      joinLine(
+        () => String(name),
+        async () => places[name],
+      )
+      return () => null
+    },
+  })
+  const app = createApp({
+    setup() {
+      submit = useForm({ written: () => '', send: async () => ({ code: 0, msg: '' }) }).submit
+      provideStrip({ scrolled: ref(0), show: (place) => void shown.push(place), goTo() {} })
+      return () =>
+        h(
+          'form',
+          ([1, 2, 3] as const).map((name) => h(line(name))),
+        )
+    },
+  })
+  app.mount({})
+  await submit()
+  expect(shown).toEqual([places[first]])
+  app.unmount()
 })

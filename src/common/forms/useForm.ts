@@ -1,5 +1,6 @@
 import { onUnmounted, ref, watch } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
+import { useLang } from '@/common/language'
 import { leavingAnswered } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import type { Message } from '@/common/page/messages'
@@ -42,6 +43,7 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
  */
 export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()
+  const { cn } = useLang()
   const files = useSendingFields()
   const { sending, send, lastTry } = useSending()
   const lines = new Set<Line>()
@@ -72,7 +74,8 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   async function firstWrong() {
     const wrong = [...lines].filter((line) => line.wrong())
     const placed = await Promise.all(wrong.map(async (line) => ({ line, place: await line.place() })))
-    const [first] = placed.sort((a, b) => a.place.top + a.place.left - b.place.top - b.place.left)
+    const [line, within] = cn ? (['top', 'left'] as const) : (['left', 'top'] as const)
+    const [first] = placed.sort(({ place: a }, { place: b }) => a[line] - b[line] || a[within] - b[within])
     first?.line.show(first.place)
     return first?.line.wrong()
   }

@@ -68,7 +68,8 @@ let settled: ReturnType<typeof setTimeout> | undefined
 export function settle() {
   settling.value = true
   clearTimeout(settled)
-  settled = setTimeout(() => (settling.value = false), doubleTap)
+  // Counted from when the new page has been built: on a slow phone that alone takes as long.
+  settled = setTimeout(() => (settled = setTimeout(() => (settling.value = false), doubleTap)))
   allowSwipeBack(!topLayer() && !guardHere())
 }
 

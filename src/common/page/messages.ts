@@ -2,6 +2,7 @@ import type { Lang } from '@/common/language'
 import { systemLanguage } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
+import { closeQuestion } from '@/platform/backButton'
 import { since } from '@/common/util'
 import { leavingAnswered, settle } from './layers'
 
@@ -80,6 +81,12 @@ export const sayDone = (message: Message) => say(message, 1500, 'success')
 
 /** Answers the Chinese question that stands open with no. */
 let withdraw = () => {}
+
+/** For when the login ends: whatever its user is being asked is answered with no, and a late yes leads nowhere. */
+export function endAsking() {
+  withdraw()
+  closeQuestion()
+}
 
 /** Ends with the last question, or choice */
 let answered: Promise<unknown> | undefined

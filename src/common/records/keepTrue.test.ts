@@ -41,6 +41,24 @@ it('loads nothing more for a tab that is gone, though its page goes on', async (
   expect(load).toHaveBeenCalledTimes(2)
 })
 
+it('loads one row of a list anew when nothing else was changed', async () => {
+  const readPage = vi.fn(async () => ({ code: 0, msg: '', result: { list: [{ id: 1 }, { id: 2 }], totalCount: 2 } }))
+  let list!: ReturnType<typeof useList<{ id: number; weight?: number }>>
+  const app = createApp({
+    setup() {
+      stack.push({ $: getCurrentInstance() })
+      list = useList(readPage, { shows: ['animals'], readRow: async (id) => ({ code: 0, msg: '', result: { id, weight: 40 } }) })
+      return () => null
+    },
+  })
+  app.mount({})
+  await vi.waitFor(() => expect(list.state.value).toBe('end'))
+  await changes('animals', Promise.resolve({ code: 0, msg: '' }), 2)
+  await reloaded()
+  expect([list.items.value, readPage.mock.calls.length]).toEqual([[{ id: 1 }, { id: 2, weight: 40 }], 1])
+  app.unmount()
+})
+
 it('does not load what has just been deleted, when that ends the page', async () => {
   const { load, page } = await notes()
   announce('notes')

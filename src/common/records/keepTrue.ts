@@ -14,8 +14,14 @@ export interface Loading {
   shared?: boolean
 }
 
-/** Loads for the first time, because its user asks for it, or `after` something was done: see `changes`. False when it did not come. */
-type Load = (after?: { done: boolean }) => unknown
+/** Something that was done, and to which record, when it was done to one alone: see `changes`. */
+interface Deed {
+  done: boolean
+  id?: number
+}
+
+/** Loads for the first time, because its user asks for it, or `after` something was done. False when it did not come. */
+type Load = (after?: Deed) => unknown
 
 /**
  * Loads what a screen shows as soon as it can, and keeps it true: in silence after a deed, as nothing is to be told over how
@@ -27,11 +33,11 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   let away = false
   let stale = false
   /** Something was done since the user went elsewhere, to what is shown or to anything else */
-  let deed: { done: boolean } | undefined
+  let deed: Deed | undefined
 
-  const again = (after?: { done: boolean }) => (!of() ? undefined : after ? silently(() => load(after)) : load())
+  const again = (after?: Deed) => (!of() ? undefined : after ? silently(() => load(after)) : load())
   /** Where the line is down after a deed, the next way back loads what it has changed. */
-  async function follow(after?: { done: boolean }) {
+  async function follow(after?: Deed) {
     if ((await again(after)) !== false) return
     stale = true
     deed = after
@@ -43,14 +49,14 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
     () => void (of() && loadOther()),
   )
 
-  const forget = onChange(async (name, done) => {
+  const forget = onChange(async (name, done, id) => {
     const isShown = shows.includes(name)
     if (!isShown && !away) return
     // Waits for what follows from the answer: a page that it ends loads nothing more.
     if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
-    if (isOnTop(self) && !isEnding(self)) return isShown && follow({ done })
+    if (isOnTop(self) && !isEnding(self)) return isShown && follow({ done, id })
     stale ||= isShown
-    deed = { done: Boolean(deed?.done || (isShown && done)) }
+    deed = { done: Boolean(deed?.done || (isShown && done)), id: !deed || deed.id === id ? id : undefined }
   })
   onUnmounted(forget)
   onHide(() => (away = true))

@@ -16,7 +16,7 @@ function listOf(count: number) {
   return { ...list, rows, fail: (on: boolean) => (fails = on), ids: () => list.items.value.map(({ id }) => id).join('') }
 }
 
-it('keeps what is shown when a refresh fails, and goes on from there', async () => {
+it('keeps what is shown when a refresh fails, and renews that before it goes on', async () => {
   const list = listOf(7)
   await list.reload()
   await list.next()
@@ -24,13 +24,16 @@ it('keeps what is shown when a refresh fails, and goes on from there', async () 
   await list.reload()
   expect([list.ids(), list.state.value]).toEqual(['7654', 'failed'])
   list.fail(false)
+  list.rows.splice(1, 1)
   await list.next()
-  expect([list.ids(), list.state.value]).toEqual(['765432', 'more'])
+  expect([list.ids(), list.state.value]).toEqual(['7543', 'more'])
+  await list.next()
+  expect(list.ids()).toBe('754321')
 
   const changed = list.reload(true)
   expect(list.ids()).toBe('')
   await changed
-  expect(list.ids()).toBe('76')
+  expect(list.ids()).toBe('75')
 })
 
 it.each([

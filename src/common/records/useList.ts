@@ -11,11 +11,13 @@ type ListState = 'loading' | 'more' | 'end' | 'failed'
 
 type Fetch<T extends object> = (page: number) => Promise<ApiResponse<Page<T>>>
 
-interface ListOptions<T extends object> extends Loading {
+export interface ListOptions<T extends object> extends Loading {
   /** How many rows a page holds, where the server gives no number of pages */
   size?: number
   /** What tells a row from others */
   idOf?: (item: T) => unknown
+  /** Reads a row by its id, where one that was changed is to be loaded alone */
+  readRow?: (id: number) => Promise<ApiResponse<T>>
 }
 
 const ownId = (item: object) => (item as { id?: unknown }).id
@@ -24,7 +26,10 @@ const ownId = (item: object) => (item as { id?: unknown }).id
  * A paged list, which loads by itself, see `Loading`. One request for a page at a time; `reload` starts anew and whatever was
  * asked before it is dropped. The rows that are shown stay until the first page has come again, and none is shown twice.
  */
-export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize, idOf = ownId, ...loading }: ListOptions<T> = {}) {
+export function useList<T extends object>(
+  fetchPage: Fetch<T>,
+  { size = pageSize, idOf = ownId, readRow, ...loading }: ListOptions<T> = {},
+) {
   const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
   const state = ref<ListState>('loading')
@@ -33,6 +38,8 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   const total = ref(0)
   /** The last page that is shown */
   let last = 0
+  /** It could not be renewed */
+  let outdated = false
   let run = 0
   let running: Promise<unknown> | undefined
 
@@ -62,6 +69,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
       refused.value = failure && failure.code > 0 ? failure.msg : ''
       if (why && number === 1 && items.value.length && !isSilent) page.say(why, 2000)
       state.value = 'failed'
+      outdated = number === 1
       return false
     }
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
@@ -69,6 +77,7 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
     items.value = number === 1 ? fresh : items.value.concat(fresh)
     total.value = result.totalCount
     last = upTo
+    outdated = false
     const pages = result.totalPage ?? Math.ceil(result.totalCount / size)
     // A page without rows is the last one, whatever was counted.
     state.value = last >= pages || !(result.sent ?? result.list.length) ? 'end' : 'more'
@@ -88,14 +97,22 @@ export function useList<T extends object>(fetchPage: Fetch<T>, { size = pageSize
   /** Loads all pages that are shown again, and changes the rows at once: the user stays where he is among them. */
   const renew = (isSilent = false) => load(1, Math.max(1, last), isSilent)
 
-  /** Loads the next page, or the one that did not come. */
+  /** Loads the next page, or what did not come: that page, or what is shown. */
   function next() {
     if (state.value === 'end') return
-    return running ?? load(last + 1)
+    return running ?? (outdated ? renew() : load(last + 1))
+  }
+
+  /** The only row that something was done to; all when it does not come, or others are on their way. */
+  async function renewRow(id: number) {
+    const answer = running ? undefined : await readRow?.(id).catch(reported)
+    if (answer?.code !== 0 || !answer.result) return renew(true)
+    const { result } = answer
+    items.value = items.value.map((item) => (idOf(item) === id ? { ...item, ...result } : item))
   }
 
   keepTrue(
-    (after) => renew(Boolean(after)),
+    (after) => (after?.id ? renewRow(after.id) : renew(Boolean(after))),
     loading,
     () => reload(true),
   )

@@ -85,6 +85,10 @@ describe('options that depend on a choice', () => {
     drawer.tap('species', 1)
     expect([drawer.options('variety'), drawer.result.value.variety]).toEqual([[], ''])
     expect(fetched).toHaveBeenCalledOnce()
+    drawer.tap('species', 1)
+    await vi.waitFor(() => expect(drawer.options('variety')).toHaveLength(1))
+    drawer.reset()
+    expect(drawer.options('variety')).toEqual([])
   })
 
   it('are those of the last choice, whichever answer comes last', async () => {
@@ -112,16 +116,25 @@ it('narrows a list by words and by what was confirmed, with the words under the 
   const sex: FilterItem = { key: 'sexId', title: '', type: 'custom', getMethod: { url: 'config/dict/tree/code?code=livestock_sex' } }
   fetched.mockResolvedValueOnce({ code: 0, msg: '', result: [{ id: 201, label: '公', labelMn: 'ᠡᠷ᠎ᠡ' }] as never })
   const asked = vi.fn(async () => ({ code: 0, msg: '', result: { list: [], totalCount: 0 } }))
-  const { filterList, visible, words, search, resultConditon } = useNarrowedList([sex, ...items()], asked, { keyword: 'title' })
+  const { filterList, visible, words, keywords, search, resultConditon } = useNarrowedList([sex, ...items()], asked, { keyword: 'title' })
   await vi.waitFor(() => expect(filterList[0]).toMatchObject({ detailList: [{ title: '公', value: 201 }] }))
 
   words.value = ' 羊 '
   await search()
   expect(asked).toHaveBeenLastCalledWith(1, { title: '羊' })
   visible.value = true
+  keywords.value = 'ᠬᠣᠨᠢ'
   await resultConditon({ result: { sexId: 201 }, str_result: {}, hasChoose: true, keywords: 'ᠬᠣᠨᠢ' })
-  expect(visible.value).toBe(false)
+  expect([visible.value, words.value]).toEqual([false, ''])
   expect(asked).toHaveBeenLastCalledWith(1, { sexId: 201, title: 'ᠬᠣᠨᠢ' })
+
+  words.value = '马'
+  await search()
+  expect(keywords.value).toBe('')
+  expect(asked).toHaveBeenLastCalledWith(1, { sexId: 201, title: '马' })
+  // What was confirmed is not sent again when the user pauses.
+  await new Promise((passed) => setTimeout(passed, 700))
+  expect(asked).toHaveBeenCalledTimes(3)
 })
 
 it('offers nothing to choose from while it cannot be reached', async () => {

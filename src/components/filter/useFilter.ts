@@ -1,4 +1,4 @@
-import { reactive, ref } from 'vue'
+import { reactive, ref, type Ref } from 'vue'
 import { serverNow } from '@/common/client/serverTime'
 import { useLang } from '@/common/language'
 import { numberIn } from '@/common/number'
@@ -22,14 +22,13 @@ const none = (item: FilterItem) =>
 const lastDay = (pattern: string) => [serverNow() - 86400000, serverNow()].map((time) => format(new Date(time), pattern))
 
 /** The choices of a filter drawer. They outlive its closing. */
-export function useFilter(list: FilterItem[]) {
+export function useFilter(list: FilterItem[], keywords: Ref<string> = ref('')) {
   const { lang } = useLang()
   const empty = (): FilterResult => Object.fromEntries(list.map((item) => [item.key, none(item)]))
   const emptyBounds = () => Object.fromEntries(list.map(({ key }) => [key, { min: '', max: '' }]))
 
   const result = ref(empty())
   const bounds = ref<Record<string, Record<Bound, string>>>(emptyBounds())
-  const keywords = ref('')
   const showMoreList = ref<Record<string, boolean>>({})
 
   /** Each date range starts from the one picked last. */
@@ -63,6 +62,12 @@ export function useFilter(list: FilterItem[]) {
     if (result.value[parent.key] === chosen) item.detailList = options
   }
 
+  /** Without any choice there is nothing to depend on. */
+  function begin() {
+    for (const item of list) if (item.type === 'custom' && item.associatedKey) void follow(item)
+  }
+  begin()
+
   /** Takes the typed bounds as numbers, the lower one first. What is none stays to be corrected, and false is given. */
   function settle({ key }: FilterItem) {
     const { min, max } = bounds.value[key]!
@@ -89,6 +94,7 @@ export function useFilter(list: FilterItem[]) {
     result.value = empty()
     bounds.value = emptyBounds()
     keywords.value = ''
+    begin()
   }
 
   function report(): FilterReport {

@@ -3,14 +3,11 @@ import type { ApiResponse, Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { soughtIn } from '@/common/number'
 import { onShow } from '@/common/page/hooks'
-import type { Loading } from '@/common/records/keepTrue'
-import { useList } from '@/common/records/useList'
+import { useList, type ListOptions } from '@/common/records/useList'
 import { filterFields, readFilterOptions, type FilterFields, type FilterItem } from './filterList'
 import type { FilterReport } from './useFilter'
 
-interface How extends Loading {
-  /** How many rows a page holds */
-  size?: number
+interface How<T extends object> extends ListOptions<T> {
   /** The request's name for the words */
   keyword?: string
   /** What was chosen in the drawer holds until the user leaves the page or pulls it down. */
@@ -24,7 +21,7 @@ interface How extends Loading {
 export function useNarrowedList<T extends object, Fields extends object = FilterFields>(
   items: FilterItem<Fields>[],
   fetchPage: (page: number, fields: Fields) => Promise<ApiResponse<Page<T>>>,
-  { keyword = 'name', forgets = false, ...how }: How = {},
+  { keyword = 'name', forgets = false, ...how }: How<T> = {},
 ) {
   const { lang } = useLang()
   const filterList = reactive(items)
@@ -36,11 +33,15 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   const sought = ref('')
   const narrowedBy = computed<FilterFields>(() => ({ ...(sought.value && { [keyword]: sought.value }), ...filterParams.value }))
 
+  /** What stands in the drawer's own field, in Mongolian: of these words and the others those count that were given last. */
+  const keywords = ref('')
+
   /** The drawer's key: under a new one nothing is marked in it. */
   const marks = ref(0)
   function forget() {
     if (!forgets || !isFiltered.value) return
     filterParams.value = {}
+    keywords.value = ''
     marks.value += 1
   }
   // Before the list, which loads at a show too.
@@ -62,11 +63,16 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   function search() {
     clearTimeout(typing)
     sought.value = soughtIn(words.value)
+    if (sought.value && keyword in filterParams.value) {
+      keywords.value = ''
+      const { [keyword]: _, ...others } = filterParams.value
+      filterParams.value = others
+    }
     return list.reload(true)
   }
   /** Words count as soon as the user pauses: not everybody looks for the search key of his keyboard. */
   watch(words, (_now, _before, whenOver) => {
-    typing = setTimeout(search, 600)
+    typing = setTimeout(() => soughtIn(words.value) !== sought.value && search(), 600)
     whenOver(() => clearTimeout(typing))
   })
 
@@ -76,12 +82,12 @@ export function useNarrowedList<T extends object, Fields extends object = Filter
   }
 
   /** Takes what was confirmed in the drawer. */
-  function resultConditon({ result, keywords }: FilterReport) {
+  function resultConditon({ result, keywords: given }: FilterReport) {
     visible.value = false
-    filterParams.value = filterFields(filterList, result)
-    if (keywords) filterParams.value[keyword] = keywords
+    filterParams.value = { ...filterFields(filterList, result), ...(given && { [keyword]: given }) }
+    if (given) words.value = ''
     return search()
   }
 
-  return { list, words, search, refresh, filterList, narrowedBy, isFiltered, marks, visible, resultConditon }
+  return { list, words, search, refresh, filterList, narrowedBy, isFiltered, marks, keywords, visible, resultConditon }
 }

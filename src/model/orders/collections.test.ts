@@ -1,6 +1,6 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import type { Animal } from '@/model/livestock/animal'
-import { breedsIn, collectionStateOf, corrected, isDecided, isWeighed, questionOf, sumsOf } from './collections'
+import { breedsIn, collectionStateOf, corrected, isDecided, isWeighed, questionOf, readCollection, sumsOf } from './collections'
 import type { CollectRequest } from './receipts'
 
 const animalOf = (weight: number | string, breed?: string, status = 40) => ({
@@ -66,4 +66,15 @@ it('keeps corrected weights only as long as they can be corrected', () => {
   expect(weightsIn(requestOf(0, animalOf(30)))).toEqual(['50.5'])
   expect(weightsIn({ ...requestOf(0, animalOf(30)), status: 1 })).toEqual([30])
   expect(weightsIn(requestOf(0, animalOf(30, 'A', 44)))).toEqual([30])
+})
+
+it('takes an order that cannot be read for no change of its collections', async () => {
+  const busy = { code: 500, msg: '系统繁忙' }
+  const found = { code: 0, result: { list: [requestOf(0, animalOf(30))], totalCount: 1 } }
+  vi.stubGlobal('uni', {
+    ...uni,
+    request: ({ url, success }: { url: string; success: (answer: object) => void }) =>
+      success({ statusCode: 200, header: {}, data: url.includes('livestockorder/') ? busy : found }),
+  })
+  expect(await readCollection({ orderId: 1, id: 1 })).toEqual({ ...busy, result: undefined })
 })

@@ -29,11 +29,12 @@ const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?
 
 export async function readCollections(orderId: number, page: number, limit = 50) {
   const path = 'purchase/livestockorderreceiptlivestockorderreceipt/entry/list'
-  const [{ result, ...answer }, { result: order }] = await Promise.all([
+  const [{ result, ...answer }, { result: order, ...failure }] = await Promise.all([
     $api.GET<Page<CollectRequest>>(path, { page, limit, orderId }),
     readOrder(orderId),
   ])
-  return { ...answer, result: result && { ...result, list: result.list.map((request) => ({ ...request, orderStatus: order?.status })) } }
+  if (!order) return failure
+  return { ...answer, result: result && { ...result, list: result.list.map((request) => ({ ...request, orderStatus: order.status })) } }
 }
 
 /** One of them as it stands now: its weights may have been corrected since the list was loaded. */

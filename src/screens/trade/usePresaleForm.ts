@@ -1,5 +1,5 @@
-import { reactive, shallowReactive, watch } from 'vue'
-import { reported } from '@/common/client/request'
+import { computed, reactive, shallowReactive, shallowRef, watch } from 'vue'
+import { existing, reported } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
@@ -72,10 +72,11 @@ export function usePresaleForm() {
   })
 
   /** The offer as it was read */
-  let read: Partial<Presale> | undefined
+  const read = shallowRef<Partial<Presale>>()
+  const knownBreed = computed(() => pairName(read.value?.livestock_variety, lang))
 
   function fill(offer: Partial<Presale>) {
-    read = offer
+    read.value = offer
     Object.assign(form, fieldsOf(offer))
   }
 
@@ -93,9 +94,8 @@ export function usePresaleForm() {
     () => form.livestock_type,
     (type) => {
       // The breed that was read stays while the others do not come.
-      const breed = type === idOf(read?.livestock_type) ? read?.livestock_variety : undefined
-      form.livestock_variety = idOf(breed)
-      choices.breeds = breed ? [{ value: breed[0], title: pairName(breed, lang) }] : []
+      form.livestock_variety = type === idOf(read.value?.livestock_type) ? idOf(read.value?.livestock_variety) : undefined
+      choices.breeds = []
       void findBreeds()
     },
   )
@@ -106,7 +106,7 @@ export function usePresaleForm() {
     together: [['livestock_type', 'livestock_variety']],
     async send(edited) {
       // The platform takes the whole offer: what is changed goes over what it has now.
-      const now = id ? await readPresale(id) : undefined
+      const now = id ? await existing(readPresale(id)) : undefined
       if (now && !now.result) return { ...now, result: undefined }
       const { livestock_type, livestock_variety, framing_method, ...rest } = now ? { ...fieldsOf(now.result!), ...edited } : asRead(form)
       const chosen = { livestock_type: livestock_type!, livestock_variety: livestock_variety!, framing_method: framing_method! }
@@ -120,5 +120,5 @@ export function usePresaleForm() {
     repeatable: true,
   })
 
-  return { id, form, choices, state, load, findBreeds }
+  return { id, form, choices, knownBreed, state, load, findBreeds }
 }

@@ -59,11 +59,12 @@ export function useOrder(id: number) {
     leaveSoon(undefined, 500)
   })
 
-  /** The server cancels it; until it has done so nothing is offered any more. */
+  /** The server cancels it; until it has done so nothing is offered any more. What was sent in time is told by its answer. */
   function runOut() {
+    announce('orders')
+    if (acting.value) return
     order.value = { ...order.value!, status: orderStatus.cancelled }
     say(texts.outOfTime)
-    announce('orders')
     leaveSoon(undefined, 1000)
   }
 

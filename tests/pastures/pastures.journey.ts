@@ -259,6 +259,7 @@ test('who is no longer a member is led out of the pasture', async ({ visit, worl
   await page.getByText('萨如拉牧场').click()
   await top(page).locator('.eye').click()
   await expect(page).toHaveURL(/ranchHome/)
+  await expect(page.getByText('发信息')).toBeVisible()
   await pause(page)
   pastures.members.splice(
     pastures.members.findIndex(({ userId }) => userId === 2),

@@ -11,6 +11,8 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   await page.getByText('嘎查村管理员').click()
   await button('申请').click()
 
+  // The names of the village come with the choice.
+  await local(world, 'fail', { path: 'config/region/1525260201/parents', times: 9, silent: true })
   await page.getByText('请选择地区').click()
   const levels = { 盟市: '锡林郭勒盟', 旗县: '西乌珠穆沁旗', 苏木镇: '乌兰哈拉嘎苏木', 嘎查村: '萨如拉努特格嘎查' }
   for (const [level, name] of Object.entries(levels)) {

@@ -170,3 +170,15 @@ test('a post that no longer exists leaves the collection of who lets it go', asy
   await sayYes(page)
   await expect(cards).toHaveCount(0)
 })
+
+test('what is written while the phone is being located is the address that is saved', async ({ visit, world, context }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ longitude: 117.6, latitude: 44.58 })
+  await local(world, 'fail', { path: 'config/region/parse/location', delay: 1500 })
+  const page = await visit('/pages/herdsman/cn/my/address/address?prePage=torelease', { as: '13800000001' })
+  await page.getByText('定位').click()
+  await page.locator('textarea:visible').fill('新敖包路5号')
+  await page.locator('.end .button:visible').click()
+  await expect(page.getByText('地址已保存，请继续发布')).toBeVisible()
+  expect(world.local.world.people.get(1)).toMatchObject({ address: '新敖包路5号', city: 152526 })
+})

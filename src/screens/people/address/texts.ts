@@ -14,7 +14,7 @@ export const texts = {
   save: words.save,
   regionMissing: '请选择地区',
   otherRegions: words.otherRegions,
-  savedToPublish: { cn: '地址已保存，请继续发布', mn: 'ᠬᠠᠶᠢᠭ ᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠨᠡᠢᠲᠡᠯᠡᠭᠡᠷᠡᠢ' },
+  savedToPublish: { cn: '地址已保存，请继续发布', mn: 'ᠬᠠᠶᠢᠭ ᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠨᠡᠢᠲᠡᠯᠡᠭᠡᠷᠡᠢ' },
   saved: { cn: '提交成功!', mn: tips.saveOk.mn },
 }
 

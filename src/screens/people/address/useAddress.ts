@@ -55,7 +55,9 @@ export function useAddress() {
   }
 
   const namesElsewhere = { regionName: texts.otherRegions.cn, regionNameMn: texts.otherRegions.mn }
+  let choices = 0
   hearRegion(({ regionId, regionName }) => {
+    choices += 1
     const names = regionId ? { regionName: '', regionNameMn: '', [name]: regionName } : namesElsewhere
     Object.assign(form, { city: regionId, coordinate: '', ...names })
     if (regionId) void findNames()
@@ -65,11 +67,11 @@ export function useAddress() {
   const locating = ref(false)
   let located: Promise<void> | undefined
   async function find() {
-    const { city, coordinate, [detail]: written } = form
+    const [mine, written] = [choices, form[detail]]
     const place = await getLocation().catch(failed)
     const answer = place && (await readRegionsAt(place).catch(() => ({ code: -1, result: undefined })))
     // What the user has chosen or written meanwhile counts.
-    if (!place || city !== form.city || coordinate !== form.coordinate) return
+    if (!place || mine !== choices) return
     if (place.desc && form[detail] === written) form[detail] = place.desc
     form.coordinate = `(${place.latitude},${place.longitude})`
     const region = answer?.code === 0 ? answer.result?.[0] : undefined

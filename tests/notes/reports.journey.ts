@@ -40,4 +40,8 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   await sayYes(page)
   await expect(page.getByText('删除成功')).toBeVisible()
   await expect.poll(() => reports).not.toContain(report)
+  await expect(row).not.toContainText('已经分开圈养')
+  await pause(page)
+  await row.click()
+  await expect(page).toHaveURL(/governmentDetail/)
 })

@@ -130,6 +130,16 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await sayYes(page)
   await expect(page.getByText('总人数2000人')).toBeVisible()
   expect(added()).toEqual([])
+
+  // One of those whom the page has shown first does not come back when the register cannot be read anew.
+  const { name, mobile } = villagers.of(village).find(({ userId, mobile }) => !userId && mobile)!
+  await page.locator('input:visible').fill(mobile)
+  await page.locator('.person-row:visible', { hasText: name }).click()
+  await local(world, 'fail', { path: 'village/villageherdsman/manager', method: 'GET', silent: true })
+  await button(page, '删除').click()
+  await sayYes(page)
+  await expect(page.getByText('加载失败')).toBeVisible()
+  await expect(page.locator('.person-row:visible')).toHaveCount(0)
 })
 
 test('who is accepted stands in the register, and who is refused reads why', async ({ visit, world }) => {

@@ -135,15 +135,15 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   return answer
 }
 
-/** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. */
-export function choose(options: Message[]): Promise<number | undefined> {
+/** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. A title stands only over Chinese ones. */
+export function choose(options: Message[], title?: Message): Promise<number | undefined> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const itemList = options.map((option) => inLang(option, lang))
   if (page && lang === 'mn') return askThere(page, page.choose(itemList))
   // No first page asks this way, so uni-app's sheet is loaded with the first question.
   const choice = import('./choices')
-    .then(({ chooseBelow }) => chooseBelow(itemList))
+    .then(({ chooseBelow }) => chooseBelow(itemList, title && inLang(title, lang)))
     .catch(() => undefined)
     .finally(settle)
   answered = choice

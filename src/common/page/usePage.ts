@@ -158,7 +158,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       if (anywhere && gone && answers?.no === false) messages.say(text, 3000)
       return asking(() => messages.ask(...question))
     },
-    choose: (options) => asking(() => messages.choose(options)),
+    choose: (...question) => asking(() => messages.choose(...question)),
     here,
     async whileWaiting(request, title = '') {
       const page = waitsHere()

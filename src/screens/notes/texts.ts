@@ -8,7 +8,8 @@ export const texts = {
   title: { cn: '我的日记', mn: herdsmanMineMn.myDiary.mn },
   add: { cn: '新建日记', mn: words.addDiary.mn },
   /** Leads to the diary in the other language. */
-  other: { cn: '蒙文日记', mn: words.cnDiary.mn },
+  other: { cn: '切换蒙文', mn: words.cnDiary.mn },
+  otherHere: { cn: '蒙文日记', mn: words.cnDiary.mn },
 
   show: { cn: '查看日记', mn: herdsmanMineMn.diaryContent.mn },
   write: { cn: '日记信息', mn: herdsmanMineMn.diaryContent.mn },
@@ -18,7 +19,9 @@ export const texts = {
   voice: villageAdmin.voice,
   noVoice: { cn: '暂无录音', mn: 'ᠣᠳᠣᠬᠠᠨ ᠳᠤ ᠬᠤᠷᠢᠶᠠᠭᠰᠠᠨ ᠳᠠᠭᠤ ᠦᠭᠡᠢ' },
   askDelete: { cn: '您确定要删除此日记吗？', mn: tips.confirmDelete.mn },
+  /** In the list, and on the note's own page */
   deleted: { cn: '删除成功!', mn: tips.deleteOk.mn },
+  deletedHere: { cn: '删除成功', mn: tips.deleteOk.mn },
   notDeleted: { cn: '', mn: `${tips.deleteFail.mn} ` },
 
   holder: { cn: '请填写详细内容', mn: editrelease.pleaseEnterTheContent.mn },

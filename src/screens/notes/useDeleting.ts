@@ -13,7 +13,7 @@ export function useDeleting(leave?: number) {
     act({
       ask: { text: texts.askDelete, title: words.tips, danger: true },
       send: () => deleteNote(lang, id),
-      done: texts.deleted,
+      done: leave ? texts.deletedHere : texts.deleted,
       leave,
       failed: withReason(texts.notDeleted),
     })

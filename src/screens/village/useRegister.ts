@@ -1,4 +1,5 @@
-import { computed, shallowRef } from 'vue'
+import { computed, onUnmounted, shallowRef } from 'vue'
+import { onChange } from '@/common/client/changes'
 import { reported, type Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { inMemory } from '@/common/page/routes'
@@ -14,6 +15,8 @@ export function useRegister() {
   const first = shallowRef<Page<Villager>>()
   // When these do not come, nor does the whole register, which says so.
   void readFirstVillagers().then(({ result }) => (first.value = result), reported)
+  // Who was deleted may stand among them.
+  onUnmounted(onChange((name) => name === 'villagers' && (first.value = undefined)))
   const { record: all, state, load } = useRecord(readAllVillagers, { shows: ['villagers'], shared: true })
   const people = computed(() => all.value ?? first.value?.list ?? [])
 

@@ -15,11 +15,11 @@ type Told = Pick<Announcement, 'isDisclosure' | 'startTime' | 'endTime' | 'views
 /** What stands under an announcement: whom to turn to and how long, or since when it is known. */
 export function announcementFacts({ isDisclosure, startTime, endTime, views, time }: Told, part: Part, lang: Lang) {
   const seen = { name: texts.views[lang], value: views }
-  if (!isDisclosure) return [{ name: texts.published[lang], value: lang === 'cn' ? $util.formatDate(time) : dateStr(time, lang) }, seen]
+  const withViews = (name: string, when: string) => (lang === 'cn' ? [{ name, value: when }, seen] : [seen, { name, value: when }])
+  if (!isDisclosure) return withViews(texts.published[lang], lang === 'cn' ? $util.formatDate(time) : dateStr(time, lang))
   return [
     { name: texts.contacts[lang], value: part.contactPerson },
     { name: texts.contactNumber[lang], value: part.contactMobile },
-    { name: texts.period[lang], value: $util.formatDate(startTime) + texts.to[lang] + $util.formatDate(endTime) },
-    seen,
+    ...withViews(texts.period[lang], $util.formatDate(startTime) + texts.to[lang] + $util.formatDate(endTime)),
   ]
 }

@@ -6,8 +6,8 @@ const named = (cn: string, { mn }: { mn: string }) => ({ cn, mn })
 /** Lists of what people are told, and one of it to read. */
 export const texts = {
   search: herdsmanHelp.search,
-  system: words.systemNotification,
-  administrator: { cn: '管理员通知', mn: 'ᠬᠠᠮᠢᠶᠠᠷᠤᠭᠴᠢ ᠶᠢᠨ ᠮᠡᠳᠡᠭᠳᠡᠯ' },
+  system: named(words.systemNotification.cn, herdsmanHelp.noticeMessage),
+  administrator: named('管理员通知', herdsmanHelp.noticeMessage),
   announcements: herdsmanHelp.publishMessage,
   applications: words.ranchApplication,
 

@@ -14,7 +14,7 @@ export const texts = {
   choose: villageAdmin.noticePeoples,
   chosen: { cn: '已选择%1人', mn: '%1 ᠬᠥᠮᠦᠨ ᠰᠣᠩᠭᠣᠭᠰᠠᠨ' },
   confirm: words.confirm,
-  notVerified: { cn: '牧民未认证', mn: 'ᠡᠨᠡ ᠮᠠᠯᠴᠢᠨ ᠢ ᠭᠡᠷᠡᠴᠢᠯᠡᠭᠡ ᠦᠭᠡᠢ' },
+  notVerified: named('牧民未认证', words.unauthorized),
 
   unread: words.unreadPerson,
   call: named('打电话', villageAdmin.call),
@@ -26,7 +26,7 @@ export const texts = {
   idNumber: named('身份证号：', villageAdmin.certNumber),
   mobile: named('手机号：', villageAdmin.phone),
   remarks: named('备注：', villageAdmin.mark),
-  standing: named('认证情况：', words.authenticatedStatus),
+  standing: named('认证情况：', words.authenticationType),
   verified: words.certified,
   unverified: words.unauthorized,
   chat: words.onlineContact,

@@ -15,6 +15,7 @@ export const texts = {
   unread: words.unreadPerson,
   people: receivers.people,
   type: villageAdmin.publicType,
+  chooseType: named('请选择发布类型', villageAdmin.publicType),
   disclosure: villageAdmin.public,
   announcement: villageAdmin.notice,
   period: villageAdmin.publicRange,
@@ -83,7 +84,11 @@ export const listTexts = {
   notices: named('通知', villageAdmin.villageNotify),
   announcements: named('公示公告', villageAdmin.publicAndNotice),
   search: { cn: '请输入搜索关键词', mn: villageAdmin.searchInputHolder.mn },
-  total: villageAdmin.totalCount,
+  /** What the lists are called in Mongolian once it is known how much there is */
+  countedNotices: villageAdmin.villageNotify.mn + villageAdmin.totalCount.mn,
+  countedAnnouncements: `${villageAdmin.publicAndNotice.mn}%1 ${words.tiaoshu.mn}`,
+  /** Between the first and the last day of a disclosure */
+  from: villageAdmin.from,
   counts: { cn: '通知%1人,%2人未读', mn: villageAdmin.readStatus.mn },
   languages: { cn: { cn: '汉', mn: villageAdmin.china.mn }, mn: { cn: '蒙', mn: villageAdmin.mongol.mn } },
   views: { cn: '看：', mn: `${villageAdmin.views.mn}᠄ ` },

@@ -6,6 +6,12 @@ import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
 
 const areas = process.argv.slice(2)
+const isArea = (name) => ['src/screens', 'src/components', 'src/model', 'server', 'tests'].some((place) => existsSync(`${place}/${name}`))
+const unknown = areas.filter((name) => !isArea(name))
+if (unknown.length) {
+  console.error(`There is no area ${unknown.join(', ')}.`)
+  process.exit(1)
+}
 /** The folders of the areas that hold tests of this kind, and the test that their pages open. Without an area all do. */
 const of = (places, openings) =>
   areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), openings] : []

@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs'
 import { dirname, relative, resolve } from 'node:path'
 
 /** Imports go one way: each folder of src may use those behind it. */
@@ -23,6 +24,15 @@ const uses = {
   notes: ['people', 'regions'],
 }
 const areas = Object.keys(uses)
+
+/** Screens that are made from those of other areas, and pages for work on the app. */
+const noAreas = ['homes', 'samples', 'widgets']
+
+for (const place of ['src/screens', 'src/model']) {
+  const folders = readdirSync(place, { withFileTypes: true }).filter((one) => one.isDirectory())
+  const unknown = folders.find(({ name }) => ![...areas, ...noAreas].includes(name))
+  if (unknown) throw new Error(`${place}/${unknown.name} is a new area: name it in \`uses\` in scripts/lint/imports.mjs.`)
+}
 
 const refuse = (names, message) => (names.length ? [{ regex: `^@/(${names.join('|')})(/|$)`, message }] : [])
 

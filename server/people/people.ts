@@ -141,7 +141,7 @@ function settle(id: number, mobile: string, person: Person, regions: Regions, fi
     nickname,
     mobile,
     city,
-    roles,
+    roles: [...roles],
     password: PASSWORD,
     headimage: city ? files.picture(`people/${person.sex === '男' ? 'man' : 'woman'}-${((id >> 1) % 6) + 1}.svg`) : 0,
     profile: person.profile[0],

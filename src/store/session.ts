@@ -140,7 +140,7 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
   if (message) say(message, 2000)
 }
 
-/** Renews the login's token. A refusal ends the login; a server that cannot be asked changes nothing. */
+/** Renews the login's token. A refusal that brings a result ends the login; any other failure changes nothing. */
 export async function refreshLogin() {
   const token = $url.adminToken
   if (!token) return signOut()

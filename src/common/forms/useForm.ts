@@ -32,7 +32,7 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
   backPages?: number
   /** The page below keeps what is unfinished. */
   keptBelow?: boolean
-  /** Sends what was changed in a record: whoever has changed nothing only goes back. */
+  /** Sends what was changed in a record: whoever has changed nothing since `begin` only goes back. */
   savesChanges?: boolean
 }
 
@@ -63,10 +63,17 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), lastTry, form.backPages)
   onUnmounted(() => (left = true))
 
-  /** What stands there now is what the server has; nothing is missing in it yet. */
-  function begin() {
+  /** From now on only what is written counts as changed; nothing is missing yet. */
+  function beginAnew() {
     begun.value = now()
     checked.value = false
+  }
+
+  let hasRecord = false
+  /** What stands there now is what the server has. */
+  function begin() {
+    hasRecord = true
+    beginAnew()
   }
   // Who has emptied the form begins anew.
   watch(now, (written) => written === begun.value && (checked.value = false))
@@ -98,12 +105,12 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   }
 
   function submit() {
-    if (form.savesChanges && !files.unsent() && !changed()) return page.goBack(form.leave)
+    if (form.savesChanges && hasRecord && !files.unsent() && !changed()) return page.goBack(form.leave)
     function done(result: T) {
-      begin()
+      beginAnew()
       const following = typeof form.done === 'function' ? form.done(result) : form.done && page.sayDone(form.done)
       // A form that stays has emptied its fields for the next time.
-      begin()
+      beginAnew()
       return following
     }
     return send(() => form.send(edited()), { ...form, done }, isReady)

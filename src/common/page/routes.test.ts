@@ -25,6 +25,19 @@ it('has a door for every page, small and in the language of its address', () => 
   expect(wrong).toEqual([])
 })
 
+it('has a title bar with room for the buttons of each Chinese screen', () => {
+  const hidden = pages.pages.flatMap(({ path, style }) => {
+    const { navigationStyle, 'app-plus': own } = style as { navigationStyle?: string; 'app-plus'?: { titleNView?: { buttons?: [] } } }
+    if (!path.startsWith('pages/') || navigationStyle === 'custom' || own?.titleNView?.buttons) return []
+    const [, screen = '', lang] = /from '@\/(.*\.vue)'[^]*lang="(cn|mn)"/.exec(readFileSync(`src/${path}.vue`, 'utf8')) ?? []
+    if (lang !== 'cn' || screen.startsWith('screens/samples/')) return []
+    const template = readFileSync(`src/${screen}`, 'utf8')
+    const shows = /<Sheet\b/.test(template) && !template.includes('#head') && /<template(?! v-if="!cn") [^>]*#actions/.test(template)
+    return shows ? `${path} needs "navigationStyle": "custom", or nobody sees the #actions of ${screen}` : []
+  })
+  expect(hidden).toEqual([])
+})
+
 it.each([
   ['/pages/herdsman/cn/home/detail', '/pages/herdsman/mn/home/detail'],
   ['/pages/msg/chat', '/pages/msg/mn/chat'],

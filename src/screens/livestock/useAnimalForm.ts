@@ -39,7 +39,7 @@ export function useAnimalForm() {
   const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
   const written = reactive({ name, earTagCode, earTagID, livestockVarietyId, sexId, day })
 
-  const { submit } = useForm({
+  const { begin, submit } = useForm({
     written: () => written,
     async send({ day, ...edited }) {
       if (lang === 'mn' && !(await ask(texts.askSubmit))) return
@@ -52,6 +52,7 @@ export function useAnimalForm() {
     repeatable: true,
     savesChanges: true,
   })
+  begin()
 
   /** `known` is the same animal, for what is only there when it is. */
   return { animal, state, known: animal as Ref<Animal>, herd: herdIn(query), written, submit, ...options }

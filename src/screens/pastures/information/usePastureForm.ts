@@ -40,7 +40,7 @@ export function usePastureForm() {
     })
   }
 
-  const { submit } = useForm({
+  const { begin, submit } = useForm({
     written: () => edited.value,
     // Nothing is saved over a record that could not be read.
     wrong: () => !record.value && general.loading,
@@ -51,6 +51,7 @@ export function usePastureForm() {
     repeatable: true,
     savesChanges: true,
   })
+  begin()
 
   return { isOwner, state, load, face, field, upload, submit }
 }

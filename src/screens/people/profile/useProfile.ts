@@ -47,7 +47,7 @@ export function useProfile() {
   }
 
   const shown = ({ nickname, mobile, headimage }: Account) => ({ nickname, mobile, headimage })
-  const { submit } = useForm({
+  const { begin, submit } = useForm({
     written() {
       const { nickname, headimage } = { ...record.value, ...edited.value }
       return [nickname !== record.value?.nickname, headimage !== record.value?.headimage]
@@ -63,6 +63,7 @@ export function useProfile() {
     repeatable: true,
     savesChanges: true,
   })
+  begin()
 
   return { record, profile, nickname, picture, state, load, upload, submit }
 }

@@ -1,5 +1,6 @@
 import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
+import { earlierArrived } from '../../src/common/texts/leaving'
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
 import { expect, local, sayYes, test } from '../journey'
 
@@ -100,6 +101,7 @@ test('an order that another phone has refused is accepted no more, and says so',
   const waiting = world.local.world.trade.orders.find(({ state, ranch_id }) => state === 'ranch_pending' && ranch_id === 1)!
   const page = await visit(`/pages/ranch/cn/business/order/orderDetail?id=${waiting.id}`, { as: '13800000001' })
   const accept = page.getByRole('button', { name: actions.accept.name.cn })
+  await accept.waitFor()
   await page.waitForTimeout(450)
   waiting.livestock_type = [1, '骆驼,ᠲᠡᠮᠡᠭᠡ']
   await accept.click()
@@ -142,28 +144,33 @@ test('a reason for refusing an order stays until it has arrived', async ({ visit
   await expect.poll(() => waiting.ranch_reject_reason).toBe('价格太低')
 })
 
-test('who corrects his offer while nobody knows what came of it is shown its order, and offers no more', async ({ visit, world }) => {
-  const { trade } = world.local.world
-  const page = await visit(`/pages/ranch/cn/business/order/orderConfirm?id=${trade.purchases[0]!.id}`, { as: '13800000001' })
-  const before = trade.orders.length
-  const submit = page.getByRole('button', { name: offer.submit.cn, exact: true })
-  const count = page.locator('uni-page input')
+for (const [second, told] of [
+  ['12', offer.done.cn],
+  ['15', earlierArrived.cn],
+] as const) {
+  test(`after a lost answer an offer of 12 is shown its order, also when it is sent again as ${second}`, async ({ visit, world }) => {
+    const { trade } = world.local.world
+    const page = await visit(`/pages/ranch/cn/business/order/orderConfirm?id=${trade.purchases[0]!.id}`, { as: '13800000001' })
+    const before = trade.orders.length
+    const submit = page.getByRole('button', { name: offer.submit.cn, exact: true })
+    const count = page.locator('uni-page input')
 
-  await count.fill('12')
-  await page.route(
-    /provide_livestock/,
-    async (route) => {
-      await route.fetch()
-      await page.context().setOffline(true)
-      await route.abort()
-    },
-    { times: 1 },
-  )
-  await submit.click()
-  await expect(page.getByText(mayHaveArrived.cn)).toBeVisible()
-  await page.context().setOffline(false)
-  await count.fill('15')
-  await submit.dblclick()
-  await expect(page).toHaveURL(/orderDetail/)
-  expect(trade.orders.length).toBe(before + 1)
-})
+    await count.fill('12')
+    await page.route(
+      /provide_livestock/,
+      async (route) => {
+        await route.fetch()
+        await local(world, 'fail', { path: 'api/lx_ranch/orders', status: 503 })
+        await route.abort()
+      },
+      { times: 1 },
+    )
+    await submit.click()
+    await expect(page.getByText(mayHaveArrived.cn)).toBeVisible()
+    await count.fill(second)
+    await submit.dblclick()
+    await expect(page.getByText(told)).toBeVisible()
+    await expect(page).toHaveURL(/orderDetail/)
+    expect(trade.orders.length).toBe(before + 1)
+  })
+}

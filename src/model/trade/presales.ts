@@ -43,7 +43,7 @@ export function presaleMaker() {
     make: (form) => save(form),
     rows: ({ ranch_id }) => readPresales(ranch_id, 1),
     isMadeFrom: (row, form) =>
-      idOf(row.livestock_variety) === form.livestock_variety && String(row.livestock_count) === String(form.livestock_count),
+      idOf(row.livestock_variety) === form.livestock_variety && Number(row.livestock_count) === Number(form.livestock_count),
     correct: ({ id }, form) => save(form, id),
   })
   return (form: PresaleForm, id?: number) => (id ? save(form, id) : create(form))

@@ -29,7 +29,8 @@ export const usePurchases = (size: number) =>
 export const readPurchaseInfo = (id: number) => asRecord($odooApi.GET<PurchaseInfo>(`/api/lx_ranch/purchase/${id}`))
 
 interface Offer {
-  wanted: PurchaseInfo
+  /** No more of the request than tells its order: how often it was looked at changes with each reading. */
+  wanted: Pick<PurchaseInfo, 'id' | 'livestock_type' | 'livestock_variety'>
   livestock_count: number
   ranch_id: number
 }
@@ -52,6 +53,6 @@ export function offerMaker(showEarlier: (order: Pick<TradeOrder, 'id'>) => unkno
       idOf(livestock_variety) === idOf(wanted.livestock_variety) &&
       Number(livestock_count) === offer.livestock_count,
   })
-  return (wanted: PurchaseInfo, livestock_count: number, ranch_id: number) =>
-    changes('trade', create({ wanted, livestock_count, ranch_id }))
+  return ({ id, livestock_type, livestock_variety }: PurchaseInfo, livestock_count: number, ranch_id: number) =>
+    changes('trade', create({ wanted: { id, livestock_type, livestock_variety }, livestock_count, ranch_id }))
 }

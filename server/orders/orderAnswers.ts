@@ -4,7 +4,7 @@ import { dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
 import { amountOf, animalAtWork, orderAtWork, searchOrders } from './find'
 import { foundOrder, shownAnimal, shownOrder } from './shown'
-import { isLost, orderStatus, statusTexts } from './states'
+import { isLostAnimal, orderStatus, statusTexts } from './states'
 import { needState } from './steps'
 
 /** Whole orders, as a pasture reads and answers them. */
@@ -52,7 +52,7 @@ export const orderAnswers: Area = {
         return
       }
       if (isAll && !order.reduced) return orders.move(order, 'accept')
-      for (const one of order.animals) if (!isLost(one.pair)) orders.put(one, ids.has(one.id) ? '8-0' : '8-1')
+      for (const one of order.animals) if (!isLostAnimal(one.pair)) orders.put(one, ids.has(one.id) ? '8-0' : '8-1')
       orders.move(order, 'acceptPart')
     })
     routes.put('purchase/livestockordercancel/ranch/:id/confirm', (call) => {

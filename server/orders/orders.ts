@@ -3,7 +3,7 @@ import { day } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import type { Terms } from '../sale/offers'
 import type { Order, OrderAnimal, Receipt } from './records'
-import { isOver, isPaidFor, orderStatus, receiptStatus, isLost, registryStatusOf, type OrderStatus, type Pair } from './states'
+import { isOver, isPaidFor, orderStatus, receiptStatus, isLostAnimal, registryStatusOf, type OrderStatus, type Pair } from './states'
 import { animalSteps, needState, next, orderSteps, type AnimalStepName, type OrderStep } from './steps'
 
 /** All orders. They move only by the steps of `steps.ts`, whoever asks for it. */
@@ -90,7 +90,7 @@ export class Orders {
       )
     if (status !== orderStatus.cancelled) return
     for (const one of order.animals) {
-      if (isOver(one.pair) || isLost(one.pair)) continue
+      if (isOver(one.pair) || isLostAnimal(one.pair)) continue
       if (one.pending && one.pending.status !== receiptStatus.paid) one.pending.status = receiptStatus.cancelled
       this.put(one, '0-0')
     }
@@ -98,7 +98,7 @@ export class Orders {
 
   /** Gives back animals that the order goes on without. */
   leaveOut(order: Order, animals: OrderAnimal[]) {
-    for (const one of animals) if (!isLost(one.pair)) this.put(one, '0-0')
+    for (const one of animals) if (!isLostAnimal(one.pair)) this.put(one, '0-0')
     order.animals = order.animals.filter((one) => !animals.includes(one))
     for (const one of order.animals) if (/^[89]-0/.test(one.pair)) this.put(one, '4-4')
   }
@@ -178,7 +178,7 @@ export class Orders {
   /** Who loses an animal loses it in its order too, unless it has been paid for. */
   lose(animal: Animal) {
     const one = this.placeOf(animal)
-    if (!one || isLost(one.pair)) return void (animal.status = 3)
+    if (!one || isLostAnimal(one.pair)) return void (animal.status = 3)
     if (isPaidFor(one.pair)) refuse('该牲畜的款项待确认，不能标记为遗失')
     const { pending } = one
     if (pending?.isCollection) pending.weights.delete(one)

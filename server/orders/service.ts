@@ -1,6 +1,6 @@
 import type { Trigger } from '../area'
 import type { OrderAnimal } from './records'
-import { isLost } from './states'
+import { isLostAnimal } from './states'
 import { animalFor, animalId, trigger } from './trigger'
 
 /** The animals of a request that stand where one of them does. */
@@ -14,7 +14,7 @@ export const service: Trigger[] = [
     animalId,
     (fields, world) => {
       const one = animalFor(fields, world, 'bringLoss', 'bringCollection')
-      world.orders.bring(together(one), isLost(one.pair) ? 'bringLoss' : 'bringCollection')
+      world.orders.bring(together(one), isLostAnimal(one.pair) ? 'bringLoss' : 'bringCollection')
       return one
     },
   ),

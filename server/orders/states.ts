@@ -92,11 +92,11 @@ export function numbersOf(pair: Pair) {
 }
 
 /** 10-10 and all that follows from it */
-export const isLost = (pair: Pair) => /-1[0124]$/.test(pair)
+export const isLostAnimal = (pair: Pair) => /-1[0124]$/.test(pair)
 
 /** What the registry of animals says of one that stands so in its order: 0 in stock, 1 held, 2 delivered, 3 lost. */
 export function registryStatusOf(pair: Pair): 0 | 1 | 2 | 3 {
-  if (isLost(pair)) return 3
+  if (isLostAnimal(pair)) return 3
   const [status] = pair.split('-')
   if (status === '70') return 2
   return status === '0' || status === '55' ? 0 : 1

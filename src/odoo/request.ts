@@ -1,6 +1,6 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
 import { resultAs } from '@/common/client/readAs'
-import { given, knownAgain, loginsEnded, Reported, type ApiResponse, type Page } from '@/common/client/request'
+import { given, knownAgain, loginsEnded, noAnswer, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -37,7 +37,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
   const logins = loginsEnded()
   const isHis = () => !sentToken || logins === loginsEnded()
   const mayArrive = method !== 'GET' && isOnline()
-  const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: -1, msg: error, error, unsure: await mayArrive })
+  const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: noAnswer, msg: error, error, unsure: await mayArrive })
   const asked = new Promise<OdooResponse<T>>((resolve, reject) => {
     uni.request({
       url: odooConfig.url_config + path,

@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
+import { $api, noAnswer, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -73,7 +73,7 @@ export async function saveWeight(
     let waits = false
     try {
       const sent = await send(typed, (path, data) => $api.PUT(path, data, 'JSON'))
-      waits = sent.code === -1 && isKept && !now
+      waits = sent.code === noAnswer && isKept && !now
       return waits ? { code: 0, msg: '', result: true } : { ...sent, result: false }
     } finally {
       if (!waits) forget(typed)
@@ -84,7 +84,7 @@ export async function saveWeight(
     sendLater()
   }
   // The network is there again, for the others too.
-  else if (answer.code !== -1 && own().length) void sendWeights()
+  else if (answer.code !== noAnswer && own().length) void sendWeights()
   return answer
 }
 
@@ -94,7 +94,7 @@ async function readLastWeighing({ animal: livestockId }: TypedWeight) {
     livestockId,
     type: 'WEIGHT',
   })
-  return code === -1 ? undefined : { time: Number(result?.lastDate ?? 0), weight: Number(result?.weight) }
+  return code === noAnswer ? undefined : { time: Number(result?.lastDate ?? 0), weight: Number(result?.weight) }
 }
 
 const readable = 4000
@@ -120,7 +120,7 @@ async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
     const wasSeen = last.weight !== weight && seen?.includes(last.weight)
     if (last.time < time || wasSeen) {
       const answer = await send(typed)
-      if (answer.code === -1) return false
+      if (answer.code === noAnswer) return false
       if (answer.code > 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
     }
     // It has arrived, or somebody else has weighed the animal since.
@@ -158,7 +158,7 @@ export async function sendWeights() {
 export async function sellWeighed<T>(animals: number[], sell: () => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
   const chosen = new Set(animals)
   if (await sendAll(own().filter(({ animal }) => chosen.has(animal)))) return sell()
-  return { code: -1, msg: weightsWait[systemLanguage.value], unsure: false }
+  return { code: noAnswer, msg: weightsWait[systemLanguage.value], unsure: false }
 }
 
 /** On a weak line nobody tells when it carries again: it is tried after this time, and after each failure it takes twice as long. */

@@ -2,7 +2,7 @@ import { shallowReactive } from 'vue'
 import { fileIdsIn } from './fileIds'
 import { askLater } from './lookup'
 import { isAddress, isOwnPicture, trustHostOf } from './ownFiles'
-import { $api, reported } from './request'
+import { $api, noAnswer, reported } from './request'
 import type { FileRecord } from './upload'
 
 /** All files that the server has told of. */
@@ -41,7 +41,7 @@ async function ask() {
   // What did not come is asked for again when it is drawn the next time, and by itself when the network lost it.
   const missing = ids.filter((id) => !known.has(id))
   for (const id of missing) asked.delete(id)
-  if (answer?.code === -1) askLater(() => missing.forEach(fileOf))
+  if (answer?.code === noAnswer) askLater(() => missing.forEach(fileOf))
 }
 
 /**

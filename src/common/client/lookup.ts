@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { since } from '@/common/util'
 import { resultAs } from './readAs'
-import { reported, type ApiResponse } from './request'
+import { noAnswer, reported, type ApiResponse } from './request'
 
 /** People rename themselves and their things: what was asked for longer ago than this is asked for again. */
 const fresh = 60000
@@ -26,7 +26,7 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
     const answer = await read(id).catch(reported)
     if (answer?.code === 0 && answer.result) return void known.set(id, answer.result)
     // Who is refused would be so again.
-    if (answer && answer.code !== -1) return
+    if (answer && answer.code !== noAnswer) return
     asked.delete(id)
     if (answer && !known.has(id)) askLater(() => recordOf(id))
   }

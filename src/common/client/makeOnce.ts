@@ -1,7 +1,7 @@
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { earlierArrived } from '@/common/texts/leaving'
-import { isLost, reported, type ApiResponse } from './request'
+import { isLost, noAnswer, reported, type ApiResponse } from './request'
 
 export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
@@ -23,7 +23,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
   let lost: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
   let earlier: T | undefined
-  const nobodyKnows = () => ({ code: -1, msg: mayHaveArrived[systemLanguage.value], unsure: true })
+  const nobodyKnows = () => ({ code: noAnswer, msg: mayHaveArrived[systemLanguage.value], unsure: true })
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
@@ -38,7 +38,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
       void showEarlier?.(record)
       return { code: 1, msg: earlierArrived[systemLanguage.value] }
     }
-    const { code, msg, unsure } = (await correcting.catch(reported)) ?? { code: -1, msg: '' }
+    const { code, msg, unsure } = (await correcting.catch(reported)) ?? { code: noAnswer, msg: '' }
     if (code === 0) earlier = undefined
     return { code, msg, unsure, result: record }
   }
@@ -54,7 +54,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
       earlier = found.result
     }
     if (earlier) return bringUpToDate(earlier, now)
-    const made = (await make(written).catch(reported)) ?? { code: -1, msg: '' }
+    const made = (await make(written).catch(reported)) ?? { code: noAnswer, msg: '' }
     lost = isLost(made) ? { sent: now } : undefined
     if (!lost) return made
     const found = await look(now)

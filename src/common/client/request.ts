@@ -19,8 +19,11 @@ export interface ApiResponse<T = unknown> {
   again?: boolean
 }
 
+/** The code of a request that the server did not answer */
+export const noAnswer = -1
+
 /** Whether no answer came to what the server may have done all the same. */
-export const isLost = ({ code, unsure }: ApiResponse<unknown>) => code === -1 && unsure !== false
+export const isLost = ({ code, unsure }: ApiResponse<unknown>) => code === noAnswer && unsure !== false
 
 /** The server's code for a record that is not there, or no longer. */
 export const noSuchRecord = 404
@@ -58,7 +61,7 @@ async function withResult<T>(asked: Promise<ApiResponse<T>>, code: number, witho
 }
 
 /** For a request that is for nothing without its result: a success that brings none has failed. */
-export const expected = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked, -1, serverError)
+export const expected = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked, noAnswer, serverError)
 
 /** For a record that is changed as it stands now: a success without it says that it is gone. */
 export const existing = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked, noSuchRecord, general.gone)
@@ -90,7 +93,7 @@ export async function knownAgain<T extends { code: number; unsure?: boolean }>(r
     unanswered.add(key)
     throw error
   })
-  if (answer.code === -1 && (again || answer.unsure !== false)) unanswered.add(key)
+  if (answer.code === noAnswer && (again || answer.unsure !== false)) unanswered.add(key)
   return again && answer.code > 0 ? { ...answer, again } : answer
 }
 
@@ -144,7 +147,7 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
   const isHis = () => !sentToken || logins === ended
   // What was asked for is asked again; what changes something can only have arrived if there was a network right before.
   const mayArrive = method !== 'GET' && isOnline()
-  const failure = async (text: Bilingual) => ({ code: -1, msg: text[systemLanguage.value], unsure: await mayArrive })
+  const failure = async (text: Bilingual) => ({ code: noAnswer, msg: text[systemLanguage.value], unsure: await mayArrive })
   const asked = new Promise<ApiResponse<T>>((resolve, reject) => {
     uni.request({
       url: $url.url_config + path,

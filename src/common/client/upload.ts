@@ -6,7 +6,7 @@ import { fillBoth } from '@/common/texts/fill'
 import { fileTooLarge, notUploaded } from '@/common/texts/uploads'
 import { tooLarge, type MediaKind, type PickedFile } from '@/platform/files'
 import { rememberFile } from './files'
-import { refuseToken, type ApiResponse } from './request'
+import { noAnswer, refuseToken, type ApiResponse } from './request'
 
 /** A file on the main server. Other records keep only its id. */
 export interface FileRecord {
@@ -17,9 +17,6 @@ export interface FileRecord {
   networkUrl?: string
   path?: MediaKind | 'audio'
 }
-
-/** The code of an upload that the server did not answer */
-export const noAnswer = -1
 
 /** It is given up after so many milliseconds in which nothing moved. */
 const patience = 20000

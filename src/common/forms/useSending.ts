@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
-import { isLost, loginsEnded, Reported, type ApiResponse } from '@/common/client/request'
+import { isLost, loginsEnded, noAnswer, Reported, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
 import type { LastTry } from '@/common/page/leaving'
 import { endTelling, say, type Message } from '@/common/page/messages'
@@ -58,7 +58,7 @@ export function useSending() {
       // Whoever signs in next on this phone has nothing to do with it.
       if (!told || logins !== loginsEnded()) return
       // Without a line nothing has arrived now, but what was sent before may have.
-      const answer = before && told.code === -1 ? { ...told, unsure: true } : told
+      const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
       lastTry = isLost(answer) ? 'unclear' : undefined
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))

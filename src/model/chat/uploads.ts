@@ -1,6 +1,7 @@
 import { reactive, shallowReactive, watch } from 'vue'
+import { noAnswer } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
-import { noAnswer, uploadFile } from '@/common/client/upload'
+import { uploadFile } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'

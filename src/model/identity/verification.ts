@@ -1,7 +1,7 @@
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { resultAs } from '@/common/client/readAs'
-import { $api, expected, type ApiResponse } from '@/common/client/request'
+import { $api, expected, noAnswer, type ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { readDictionary } from '@/common/records/names'
 
@@ -86,7 +86,7 @@ export const readCard = (file_id: number, type?: number) =>
 /** This one does something, though it is asked for as if it only read. */
 async function doing<T>(asked: Promise<ApiResponse<T>>) {
   const answer = await asked
-  return answer.code === -1 ? { ...answer, unsure: true } : answer
+  return answer.code === noAnswer ? { ...answer, unsure: true } : answer
 }
 
 /** Ends the verification of who took both sides of his card before. */

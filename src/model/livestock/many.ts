@@ -1,7 +1,7 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce, type Making } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import { $api, expected, isLost, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, expected, isLost, noAnswer, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { pasture } from '@/common/texts/pasture'
@@ -73,9 +73,9 @@ export async function inPortions(
   const done: number[] = []
   const gone = new Set<number>()
   let refused: ApiResponse | undefined
-  const deliver = async (some: number[]) => (await send(JSON.stringify(some)).catch(reported)) ?? { code: -1, msg: '' }
+  const deliver = async (some: number[]) => (await send(JSON.stringify(some)).catch(reported)) ?? { code: noAnswer, msg: '' }
 
-  for (let at = 0; at < ids.length && refused?.code !== -1; at += portion) {
+  for (let at = 0; at < ids.length && refused?.code !== noAnswer; at += portion) {
     let some = ids.slice(at, at + portion)
     let answer = await deliver(some)
     if (answer.code > 0) {
@@ -83,9 +83,9 @@ export async function inPortions(
       const left = some.filter((id) => !gone.has(id))
       if (left.length && left.length < some.length) answer = await deliver((some = left))
     }
-    const found = answer.code === -1 || answer.again ? await findDone?.(some) : undefined
+    const found = answer.code === noAnswer || answer.again ? await findDone?.(some) : undefined
     done.push(...(answer.code === 0 ? some : (found ?? [])))
-    if (answer.code !== 0 && (!refused || answer.code === -1)) refused = { ...answer, unsure: !found && isLost(answer) }
+    if (answer.code !== 0 && (!refused || answer.code === noAnswer)) refused = { ...answer, unsure: !found && isLost(answer) }
   }
   announce(changed)
   const isDone = new Set(done)

@@ -97,7 +97,7 @@ export function corrected(request: CollectRequest, weights: ReadonlyMap<number, 
 }
 
 /** What a pasture decides about with a collection. */
-export const termsIn = (request: CollectRequest) => [
+export const collectionTerms = (request: CollectRequest) => [
   request.status,
   request.orderStatus,
   request.amount,

@@ -52,7 +52,7 @@ export const turnOf = (order: LivestockOrder): Turn =>
   waitingAnimals(order).length ? 'pasture' : (orderStates[order.status]?.turn ?? 'done')
 
 /** What a pasture decides about with an order: its animals, where each stands, and what it costs. */
-export const termsIn = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
+export const orderTerms = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
 
 /** The same of one animal. */
 export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, columnTime, livestockEntity }: OrderAnimal) => [
@@ -63,11 +63,11 @@ export const termsOf = ({ id, status, secondStatus, unitPrice, unitDeposit, colu
   unitDeposit,
   columnTime,
   livestockEntity?.weight,
-  isLost({ livestockEntity }),
+  isLostAnimal({ livestockEntity }),
 ]
 
 /** Whether the pasture has marked it as lost since it put it on sale. */
-export const isLost = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === animalStatus.lost
+export const isLostAnimal = ({ livestockEntity }: Pick<OrderAnimal, 'livestockEntity'>) => livestockEntity?.status === animalStatus.lost
 
 /** Where something of an order is found, such as an animal: by the order, and by its id in it. */
 export type Place = Record<'orderId' | 'id', number>

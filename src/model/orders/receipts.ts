@@ -189,4 +189,4 @@ export async function readRequestFor(steps: AnimalStep[], place: Place, lang: La
 }
 
 /** What a pasture decides about with a request. */
-export const termsIn = ({ id, amount, processingMethod }: CollectRequest) => [id, Number(amount), processingMethod]
+export const requestTerms = ({ id, amount, processingMethod }: CollectRequest) => [id, Number(amount), processingMethod]

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { codeIn, type CodeKind } from './codes'
+import { scannedCode, type CodeKind } from './codes'
 
 const hex = (text: string) => Buffer.from(text).toString('hex')
 
@@ -11,4 +11,4 @@ test.each<[string, string, CodeKind, string | undefined]>([
   ['an odd last digit', `${hex('user-1')}7`, 'user', 'user-1\u0007'],
   ['another app’s form', '?app=lanxi&biz=ranch&val=p1', 'ranch', undefined],
   ['nothing', '', 'ranch', undefined],
-])('reads the code of %s', (_, scanned, kind, text) => expect(codeIn(scanned, kind)).toBe(text))
+])('reads the code of %s', (_, scanned, kind, text) => expect(scannedCode(scanned, kind)).toBe(text))

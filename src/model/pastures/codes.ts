@@ -7,7 +7,7 @@ import { applicationType } from './applications'
 export type CodeKind = 'ranch' | 'user'
 
 /** The text in a scanned code, which is written in hexadecimal digit pairs; nothing when it is no code of this kind. */
-export function codeIn(scanned: string, kind: CodeKind): string | undefined {
+export function scannedCode(scanned: string, kind: CodeKind): string | undefined {
   const pairs = scanned.match(/..?/gs) ?? []
   const text = pairs.map((pair) => String.fromCharCode(parseInt(pair, 16) || 0)).join('')
   return text.startsWith(`${kind}-`) ? text : undefined

@@ -11,7 +11,7 @@ export interface Villager {
 }
 
 /** Nothing for who is no villager. */
-export const readVillager = () => $api.GET<Villager>('village/villageherdsman/user')
+export const readOwnVillager = () => $api.GET<Villager>('village/villageherdsman/user')
 
 /** How far an application in a village is, for who has sent it and for who answers it. */
 export const villageApplyStatus = { cancelled: 0, underReview: 1, granted: 2, refused: 3, ended: 4, givenUp: 5 }

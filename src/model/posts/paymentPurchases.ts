@@ -1,3 +1,4 @@
+import { noAnswer } from '@/common/client/request'
 import { keep, keptRecord } from '@/common/storage'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
 import { unlessGivenUp } from '@/platform/givenUp'
@@ -40,7 +41,7 @@ async function finish(transaction: Transaction) {
 /** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
 async function credit(transaction: Transaction, payment: TranslationPayment) {
   const { code, msg } = await validatePaymentResult(payment, transaction.receipt)
-  if (code !== 0) throw code === -1 ? unclear : noOrder(msg)
+  if (code !== 0) throw code === noAnswer ? unclear : noOrder(msg)
   await finish(transaction).catch(() => {})
 }
 
@@ -102,7 +103,7 @@ export async function bringPurchaseFor(parts: number[]): Promise<Settling | unde
   if (!found) return undefined
   const { code } = await validatePaymentResult(found.payment, found.transaction.receipt)
   if (code === 0) await finish(found.transaction).catch(() => {})
-  return { payment: found.payment, standing: code === 0 ? 'paid' : code === -1 ? undefined : 'waiting' }
+  return { payment: found.payment, standing: code === 0 ? 'paid' : code === noAnswer ? undefined : 'waiting' }
 }
 
 /** Brings what was bought and never credited to the server. Gives the payments that are made by it. */

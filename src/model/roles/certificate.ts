@@ -1,6 +1,6 @@
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
-import { $api, type ApiResponse } from '@/common/client/request'
+import { $api, noAnswer, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
@@ -27,7 +27,7 @@ export async function readCertificate(applicant: UnitApplicant): Promise<ApiResp
   const answer = await $api.POST<string>(`${path}/getCertificate`, { ...applicant }, 'JSON')
   if (answer.code !== 0 || !answer.result) return answer
   const picture = await download($url.nginxUrl + answer.result).catch(() => undefined)
-  return picture ? { ...answer, result: picture } : { code: -1, msg: herdsman.tips.loadImgFail[systemLanguage.value] }
+  return picture ? { ...answer, result: picture } : { code: noAnswer, msg: herdsman.tips.loadImgFail[systemLanguage.value] }
 }
 
 export const applyWithCertificate = (applicant: UnitApplicant, fileId: number) =>

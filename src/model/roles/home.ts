@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/common/client/request'
-import { readVillager } from '@/model/people/profile'
+import { readOwnVillager } from '@/model/people/profile'
 import { readRegionsAbove } from '@/model/regions/region'
 import { useUserinfoStore, type Region } from '@/store/userinfoStore'
 
@@ -7,7 +7,7 @@ import { useUserinfoStore, type Region } from '@/store/userinfoStore'
 export async function settleHerdsman(): Promise<ApiResponse<Region | undefined>> {
   const users = useUserinfoStore()
   if (users.homeLocation) return { code: 0, msg: '', result: users.homeLocation }
-  const villager = await readVillager()
+  const villager = await readOwnVillager()
   if (villager.code !== 0 || !villager.result?.regionId) return { ...villager, result: undefined }
   const chain = await readRegionsAbove(villager.result.regionId)
   const village = chain.code === 0 ? chain.result?.[0] : undefined

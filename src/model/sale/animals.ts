@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, noAnswer, type ApiResponse, type Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { systemLanguage } from '@/common/language'
 import { fill } from '@/common/texts/fill'
@@ -128,7 +128,7 @@ async function bring(ids: number[], { from, to, send, standing }: Change): Promi
   if (read.code !== 0) return read
   let latest = animals
   const [ready, earlier] = [idsIn(from, animals), await findDone(animals)]
-  if (!ready.length && !earlier) return { code: -1, msg: '', unsure: true }
+  if (!ready.length && !earlier) return { code: noAnswer, msg: '', unsure: true }
   const deliver = (some: number[]) =>
     inPortions(some, (list) => send(JSON.parse(list) as number[]), {
       async findDone(lost) {

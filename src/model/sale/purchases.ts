@@ -52,7 +52,7 @@ export const readPurchases = (songgeId: number) => $api.GET<Page<Purchase>>(`pur
 export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchase/${id}`)
 
 /** On what an order is made that comes of a purchase post */
-export const termsIn = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [unitPrice, unitDeposit, pickUpTime]
+export const purchaseTerms = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [unitPrice, unitDeposit, pickUpTime]
 
 /** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
 export function supplyMaker(purchaseId: number, ranchId: () => number) {

@@ -60,7 +60,7 @@ const animalsIn = ({ livestock_type, livestock_variety, livestock_age, framing_m
   [idOf(livestock_type), idOf(livestock_variety), livestock_age, framing_method].map((term) => String(term ?? ''))
 
 /** What a pasture decides about. What is not set comes in several ways, and a list may tell less of the animals than the deal itself. */
-export const termsIn = (seen: Deal) => (now: Deal) => [
+export const dealTerms = (seen: Deal) => (now: Deal) => [
   ...[
     now.state,
     now.livestock_count,

@@ -3,7 +3,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
-import { actionsFor, actOnOrder, readTradeOrder, termsIn, type OrderAction, type TradeOrder } from '@/model/trade/orders'
+import { actionsFor, actOnOrder, readTradeOrder, dealTerms, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 
 /** What the pasture does with a trade order. In Chinese it may say why it refuses or cancels. */
@@ -32,7 +32,7 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
   const take = (order: TradeOrder, action: OrderAction) =>
     act({
       ask: () => reasonFor(order.id, action),
-      other: () => otherThanSeen('trade', order, () => readTradeOrder(order.id), termsIn(order)),
+      other: () => otherThanSeen('trade', order, () => readTradeOrder(order.id), dealTerms(order)),
       send: (reason: string) => actOnOrder(order.id, action, reason),
       done() {
         reasons.delete(order.id)

@@ -1,5 +1,5 @@
 import { computed, shallowRef } from 'vue'
-import { loginsEnded, reported } from '@/common/client/request'
+import { loginsEnded, noAnswer, reported } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
@@ -36,7 +36,7 @@ export function usePerson() {
     }
     say(refusal(answer), 2000)
     // Without a network the login is as good as it was.
-    if (answer.code !== -1) await signOut({ pause: 1000 })
+    if (answer.code !== noAnswer) await signOut({ pause: 1000 })
   }
 
   return { name, face, introduction, load }

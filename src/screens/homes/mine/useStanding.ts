@@ -1,11 +1,12 @@
 import { computed, ref, shallowRef } from 'vue'
+import { noAnswer } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { nameOf } from '@/common/records/names'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { general } from '@/common/texts/general'
 import { isFirm, readVerification, type Verification } from '@/model/identity/verification'
-import { readVillager, villagerStatus, type Villager } from '@/model/people/profile'
+import { readOwnVillager, villagerStatus, type Villager } from '@/model/people/profile'
 import { readRegionsAbove } from '@/model/regions/region'
 import { realNameTexts, texts, villagerTexts, type RealName } from './texts'
 
@@ -43,8 +44,8 @@ export function useStanding() {
 
   /** False when no answer came. */
   async function loadVillage() {
-    const answer = await readVillager().catch(() => undefined)
-    if (answer?.code !== 0) return Boolean(answer && answer.code !== -1)
+    const answer = await readOwnVillager().catch(() => undefined)
+    if (answer?.code !== 0) return Boolean(answer && answer.code !== noAnswer)
     villager.value = answer.result ?? null
     if (!villager.value) village.value = t(villagerTexts.none)
     else if (villager.value.status === villagerStatus.underReview) village.value = t(villagerTexts.underReview)

@@ -1,5 +1,5 @@
 import { ref, shallowRef, watch } from 'vue'
-import { reported } from '@/common/client/request'
+import { noAnswer, reported } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { readCard, type PersonalAuth } from '@/model/identity/verification'
@@ -22,7 +22,7 @@ export function useCardSide(type?: number) {
       refused.value = answer.msg
       say(refusal(answer), 2000)
     }
-    return answer.code !== -1
+    return answer.code !== noAnswer
   }
 
   watch(fileId, (id) => {

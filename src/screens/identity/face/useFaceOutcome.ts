@@ -1,4 +1,4 @@
-import { reported } from '@/common/client/request'
+import { noAnswer, reported } from '@/common/client/request'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { readFaceOutcome, faceStatus, readVerification, isVerifiedPerson } from '@/model/identity/verification'
@@ -20,7 +20,7 @@ export function useFaceOutcome() {
 
   return async () => {
     const answer = await readFaceOutcome().catch(reported)
-    if (answer && answer.code !== -1) {
+    if (answer && answer.code !== noAnswer) {
       const [status, remark] = [Number(answer.result?.status), Number(answer.result?.remark)]
       if (status === faceStatus.passed) return pass()
       if (status !== faceStatus.failed) return

@@ -6,7 +6,7 @@ import type { Route } from '@/common/page/route'
 import { useQuery } from '@/common/page/routes'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
 import { placeIn } from '@/model/orders/order'
-import { readRequestFor, takes, termsIn, type CollectRequest } from '@/model/orders/receipts'
+import { readRequestFor, takes, requestTerms, type CollectRequest } from '@/model/orders/receipts'
 import { waits } from '@/model/orders/texts'
 import { stepsTo } from './ways'
 
@@ -22,7 +22,7 @@ export function useRequest(route: Route) {
   /** For an answer to the request as its user sees it now */
   function asSeen<T>(send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return { other: () => otherThanSeen('orders', seen, read, termsIn), send: () => takes(steps, place, send(seen)) }
+    return { other: () => otherThanSeen('orders', seen, read, requestTerms), send: () => takes(steps, place, send(seen)) }
   }
 
   return { request, state, load, asSeen }

@@ -6,7 +6,7 @@ import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { meanwhile } from '@/common/texts/meanwhile'
-import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, termsIn } from '@/model/orders/collections'
+import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, collectionTerms } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
 import { answered, texts } from './texts'
@@ -33,7 +33,7 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
 
   /** For an answer to the collection as its user sees it now. When the server's is lost, the collection tells whether his has arrived. */
   const asSeen = <A>(seen: CollectRequest, send: (seen: CollectRequest, given: A) => Promise<ApiResponse>) => ({
-    other: () => otherThanSeen('orders', seen, read, termsIn),
+    other: () => otherThanSeen('orders', seen, read, collectionTerms),
     send: (given: A) => becoming(send(seen, given), read, ({ status }) => status !== seen.status),
   })
   const reply = (request: CollectRequest, send: typeof agreeToCollection) => act({ ...answered, ...asSeen(request, send), leave: 1 })

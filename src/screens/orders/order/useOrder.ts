@@ -7,7 +7,7 @@ import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
-import { isLost, readOrder, termsIn, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
+import { isLostAnimal, readOrder, orderTerms, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
 import { orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
@@ -42,7 +42,11 @@ export function useOrder(id: number) {
   const animals = computed(() => {
     const all = order.value?.livestockOrderLivestockEntityList ?? []
     return [
-      ...new Set([...waiting.value, ...(offers('accept') ? all.filter((animal) => changed.has(animal.id) || isLost(animal)) : []), ...all]),
+      ...new Set([
+        ...waiting.value,
+        ...(offers('accept') ? all.filter((animal) => changed.has(animal.id) || isLostAnimal(animal)) : []),
+        ...all,
+      ]),
     ]
   })
 
@@ -78,13 +82,13 @@ export function useOrder(id: number) {
     if (isAboutTicked(step) && takeNews()) return say(changedMeanwhile)
     const { ask: question, done, failed, send, sign } = actions[step]!
     const seen = order.value!
-    const lost = seen.livestockOrderLivestockEntityList.flatMap((animal) => (isLost(animal) ? animal.id : []))
+    const lost = seen.livestockOrderLivestockEntityList.flatMap((animal) => (isLostAnimal(animal) ? animal.id : []))
     if (step === 'accept' && lost.some((one) => chosen.includes(one))) {
       tick(lost, false)
       return say(decisions.lostAnimal)
     }
     async function other() {
-      const refusal = await otherThanSeen('orders', seen, () => readOrder(id), termsIn)
+      const refusal = await otherThanSeen('orders', seen, () => readOrder(id), orderTerms)
       if (refusal) void reloaded().then(takeNews)
       return refusal
     }
@@ -114,7 +118,7 @@ export function useOrder(id: number) {
   function wordsOf(animal: OrderAnimal) {
     if (hasAnimalStates.value) return words.animalWords(animal)
     if (!offers('accept')) return undefined
-    return isLost(animal) ? t(texts.lost) : changed.has(animal.id) ? t(texts.changed) : undefined
+    return isLostAnimal(animal) ? t(texts.lost) : changed.has(animal.id) ? t(texts.changed) : undefined
   }
 
   return { order, state, load, animals, waiting, ids, ticked, tick, look, words, wordsOf, runOut, offers, take, buttonOf }

@@ -1,6 +1,6 @@
 import { computed, ref, watch } from 'vue'
 import { changes } from '@/common/client/changes'
-import { isLost, type ApiResponse } from '@/common/client/request'
+import { isLost, noAnswer, type ApiResponse } from '@/common/client/request'
 import { sizeRefusal, uploadFile } from '@/common/client/upload'
 import { taken } from '@/common/forms/taken'
 import { useActing } from '@/common/forms/useActing'
@@ -31,12 +31,12 @@ export function useAlbum(album: () => Album) {
     let kept = 0
     let unsure = false
     for (const { code, msg, result } of uploads) {
-      const answer = code === 0 && result ? await album().add(result.id) : { code: -1, msg, unsure: false }
+      const answer = code === 0 && result ? await album().add(result.id) : { code: noAnswer, msg, unsure: false }
       if (answer.code === 0) kept += 1
       else reason = answer.msg || reason
       unsure ||= isLost(answer)
     }
-    return unsure ? { code: -1, msg: '', unsure } : { code: 0, msg: '', result: { kept, lost: files.length - kept, reason } }
+    return unsure ? { code: noAnswer, msg: '', unsure } : { code: 0, msg: '', result: { kept, lost: files.length - kept, reason } }
   }
 
   async function add() {

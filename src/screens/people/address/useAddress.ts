@@ -1,4 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
+import { noAnswer } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { getLocation } from '@/common/location'
@@ -69,7 +70,7 @@ export function useAddress() {
   async function find() {
     const [mine, written] = [choices, form[detail]]
     const place = await getLocation().catch(failed)
-    const answer = place && (await readRegionsAt(place).catch(() => ({ code: -1, result: undefined })))
+    const answer = place && (await readRegionsAt(place).catch(() => ({ code: noAnswer, result: undefined })))
     // What the user has chosen or written meanwhile counts.
     if (!place || mine !== choices) return
     if (place.desc && form[detail] === written) form[detail] = place.desc

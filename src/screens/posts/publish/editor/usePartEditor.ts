@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef, watch } from 'vue'
-import type { ApiResponse } from '@/common/client/request'
+import { noAnswer, type ApiResponse } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { isMobile, plain } from '@/common/number'
 import { useGiving } from '@/common/page/leaving'
@@ -39,7 +39,7 @@ export interface Writing {
 }
 
 /** An answer that has already been said. */
-const said = { code: -1, msg: '' }
+const said = { code: noAnswer, msg: '' }
 
 /** The content of one language of a post while it is written. */
 export function usePartEditor(writing: Writing) {

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { $url } from '@/common/config'
+import { since } from '@/common/util'
 import { readFrame } from './frames'
 import type { MsgItem, UserId } from './records'
 
@@ -25,14 +26,18 @@ const withPresentToken = (url: string) => url.replace(/([?&]token=)[^&]*/, `$1${
 
 /** Any answer from where the socket leads shows that there is a line. */
 const serverAnswers = (socketUrl: string) =>
-  new Promise<boolean>((resolve) =>
-    uni.request({
-      url: socketUrl.replace(/^ws/, 'http').replace(/\?.*/, ''),
-      timeout: 20000,
-      success: () => resolve(true),
-      fail: () => resolve(false),
-    }),
-  )
+  new Promise<boolean>((resolve) => {
+    const url = socketUrl.replace(/^ws/, 'http').replace(/\?.*/, '')
+    const [yes, no] = [() => resolve(true), () => resolve(false)]
+    // #ifdef H5
+    // A browser lets nobody read what another origin answers: that it does is all that counts.
+    fetch(url, { mode: 'no-cors' }).then(yes, no)
+    setTimeout(no, 20000)
+    // #endif
+    // #ifdef APP-PLUS
+    uni.request({ url, timeout: 20000, success: yes, fail: no })
+    // #endif
+  })
 
 interface Hearing {
   receive(frame: MsgItem): void
@@ -153,7 +158,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
 
   /** The clocks of an app that was left stand still. Its line is given up meanwhile, and the socket does not hear of it. */
   function dropAfterSleep() {
-    if (Date.now() - aliveAt > heartbeatEvery * 2) dropSocket()
+    if (since(aliveAt) > heartbeatEvery * 2) dropSocket()
     aliveAt = Date.now()
   }
 
@@ -176,7 +181,7 @@ export function useConnection({ receive, opened, waits }: Hearing) {
     let isOther = !isConnected || (network && networkType !== network)
     // #ifdef APP-PLUS
     // Phones tell of a step into the next network of the same kind, and of each step twice; browsers of every change in speed.
-    isOther ||= connected.value && Date.now() - openedAt > 2000
+    isOther ||= connected.value && since(openedAt) > 2000
     // #endif
     if (isOther) dropSocket()
     network = networkType

@@ -77,3 +77,23 @@ test('weights that were typed in the pen without a network reach the server late
   await expect.poll(() => lamb.weight).toBe(31.5)
   expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before + 1)
 })
+
+test('a new name of an archive that is written while the page still loads the last one goes out next', async ({ visit, world }) => {
+  const [archive] = Array.from(world.local.world.archives.of(1).values())
+  const { id } = Object.assign(archive!, { title: 'ᠰ' })
+  const page = await visit(`/pages/pasture/mn/Raise/editArchive?lifeDataId=${id}`, { as: '13800000001', pasture: 1, lang: 'mn' })
+  const field = top(page).locator('.field').first()
+  await expect(field).toHaveText('ᠰ')
+  await local(world, 'fail', { path: `livestock/lifedata/${id}`, method: 'GET', delay: 3000 })
+  for (const [letter, name] of [
+    ['ᠠ', 'ᠰᠠ'],
+    ['ᠢ', 'ᠰᠠᠢ'],
+  ] as const) {
+    await field.click()
+    await pause(page)
+    await page.locator('.key-panel .key', { hasText: letter }).first().click()
+    await page.getByLabel('done').last().click()
+    await expect(field).toHaveText(name)
+    await expect.poll(() => archive!.title, { timeout: 10000 }).toBe(name)
+  }
+})

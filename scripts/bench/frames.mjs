@@ -17,6 +17,17 @@ export const keptOf = (user) => ({ systemLanguage: 'cn', userInfo: JSON.stringif
 export const beginWith = (browser, kept) =>
   browser.addInitScript((kept) => Object.entries(kept).forEach(([key, value]) => localStorage.setItem(key, value)), kept)
 
+/** What a phone keeps that works in a pasture with large orders, and those that fill its screen, the largest first */
+export async function pastureWithOrders(url) {
+  const user = await login(url, '13800000001')
+  const get = async (path) => (await (await fetch(`${url}/api/${path}`, { headers: { token: user.token } })).json()).result
+  const pasture = await get('ranch/ranch/2')
+  const { list } = await get('purchase/livestockorder/ranch/all?ranchId=2&limit=60&orderStatus=4')
+  const size = ({ saleLivestockTypeCount: types }) => types.reduce((sum, { count }) => sum + count, 0)
+  const orders = list.filter((order) => size(order) > 3).sort((a, b) => size(b) - size(a))
+  return { kept: { ...keptOf(user), pasture: JSON.stringify(pasture) }, orders }
+}
+
 /** Milliseconds of work in the longest frame while something happens, or in the longest of so large a part of them. */
 export async function longestFrame(session, act, part = 1) {
   const events = []

@@ -1,7 +1,7 @@
 // What the app keeps in memory of what its user has left: after five ways through an order for 300 animals, beside one way, and
 // after 100 changes of a home's tab, beside one way through them all.
 import { chromium } from '@playwright/test'
-import { beginWith, keptOf, login } from './frames.mjs'
+import { beginWith, pastureWithOrders } from './frames.mjs'
 
 /** Runs in the page: to its end and back, as a thumb goes. */
 async function scrollThrough() {
@@ -31,16 +31,12 @@ async function growth(page, act, often) {
 }
 
 export async function measureMemory(url) {
-  const user = await login(url, '13800000001')
-  const get = async (path) => (await (await fetch(`${url}/api/${path}`, { headers: { token: user.token } })).json()).result
-  const pasture = await get('ranch/ranch/2')
-  const { list } = await get('purchase/livestockorder/ranch/all?ranchId=2&limit=60&orderStatus=4')
-  const size = ({ saleLivestockTypeCount: types }) => types.reduce((sum, { count }) => sum + count, 0)
-  const [{ id, number }] = list.sort((a, b) => size(b) - size(a))
+  const { kept, orders } = await pastureWithOrders(url)
+  const [{ id, number }] = orders
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    await beginWith(context, { ...keptOf(user), pasture: JSON.stringify(pasture) })
+    await beginWith(context, kept)
     const page = await context.newPage()
     await page.goto(`${url}/#/pages/pasture/cn/Sell/sellnew?id=${id}`)
     await page.getByText(number).waitFor({ state: 'attached' })

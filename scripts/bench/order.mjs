@@ -1,6 +1,6 @@
 // How an order bears 300 animals: the work of its longest frame while it opens.
 import { chromium } from '@playwright/test'
-import { beginWith, keptOf, login, longestFrame, median } from './frames.mjs'
+import { beginWith, longestFrame, median, pastureWithOrders } from './frames.mjs'
 
 const runs = 3
 
@@ -24,17 +24,12 @@ async function open(context, url, { id, number }) {
 }
 
 export async function measureOrders(url) {
-  const user = await login(url, '13800000001')
-  const get = async (path) => (await (await fetch(`${url}/api/${path}`, { headers: { token: user.token } })).json()).result
-  const pasture = await get('ranch/ranch/2')
-  const { list } = await get('purchase/livestockorder/ranch/all?ranchId=2&limit=60&orderStatus=4')
-  const size = ({ saleLivestockTypeCount: types }) => types.reduce((sum, { count }) => sum + count, 0)
-  // Both fill the screen.
-  const [large, small] = list.filter((order) => size(order) > 3).sort((a, b) => size(b) - size(a))
+  const { kept, orders } = await pastureWithOrders(url)
+  const [large, small] = orders
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
-    await beginWith(context, { ...keptOf(user), pasture: JSON.stringify(pasture) })
+    await beginWith(context, kept)
     const found = { large: [], small: [] }
     for (let run = 0; run < runs; run += 1) {
       found.small.push(await open(context, url, small))

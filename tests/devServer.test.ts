@@ -13,7 +13,7 @@ let vite: ViteDevServer
 const server = serve((asked, answer) => vite.middlewares(asked, answer))
 
 beforeAll(async () => {
-  writeFileSync(outside, 'secret')
+  writeFileSync(outside, '{"sources":["secret"]}')
   // The framework has it serve everything.
   const how = { fs: { strict: false }, hmr: false, middlewareMode: true, watch: null }
   vite = await createServer({ configFile: false, logLevel: 'silent', plugins: [ownPagesOnly()], server: how })
@@ -41,6 +41,7 @@ it('gives no file from outside, in whatever way it is asked for', async () => {
   const paths = [`/@fs${outside}`, outside, up, up.replace(/\./g, '%2e'), `/@fs${outside.replace('a.html', '%61.html')}`, `/#${up}`]
   const queries = ['', '?raw', '?raw??', '?import&raw??', '?import&inline', '?.svg?.wasm?init']
   const all = [...paths.flatMap((path) => queries.map((query) => path + query)), `/@fs${process.cwd()}/?${up}?import&?raw`]
+  all.push(`/node_modules/.vite/deps/a.map?${up}`)
   for (const path of all) expect(await ask(path), path).not.toMatch(/secret|c2VjcmV0/)
 })
 
@@ -48,5 +49,6 @@ it('answers its own pages alone', async () => {
   const { port } = server.address() as AddressInfo
   const told = (headers: OutgoingHttpHeaders) => ask('/package.json', headers)
   for (const own of [{}, { origin: `http://127.0.0.1:${port}` }]) expect(await told(own)).toContain('lanxi')
-  for (const foreign of [{ origin: 'http://elsewhere' }, { host: `elsewhere:${port}` }]) expect(await told(foreign)).toBe('')
+  for (const foreign of [{ origin: 'http://elsewhere' }, { host: `elsewhere:${port}` }, { 'sec-fetch-site': 'cross-site' }])
+    expect(await told(foreign)).toBe('')
 })

@@ -6,8 +6,11 @@ import type { Plugin } from 'vite'
 /** Names that no other website can give to its own server: this machine's, and numbers */
 const ownHost = /^(localhost|[\d.]+|\[[\da-f:.]+\])(:\d+)?$/i
 
-const isForeign = ({ headers: { host = '', origin } }: IncomingMessage) =>
-  !ownHost.test(host) || (origin !== undefined && origin !== `http://${host}`)
+/** A picture or a script in another website's page names no origin. What leads from there to the app itself is a link. */
+const isForeign = ({ url = '', headers: { host = '', origin, 'sec-fetch-site': from } }: IncomingMessage) =>
+  !ownHost.test(host) ||
+  (origin !== undefined && origin !== `http://${host}`) ||
+  ((from === 'cross-site' || from === 'same-site') && !/^\/(\?|$)/.test(url))
 
 const root = process.cwd()
 /** `node_modules` may be a link. */
@@ -22,11 +25,13 @@ function leadsOut(path: string) {
   return !isIn(root, inside) || (file !== undefined && !homes.some((home) => isIn(home, file)))
 }
 
-/** `/@fs/etc/x` and `/@fs/C:/x` name files of the whole machine. */
-const pathIn = (url: string) =>
-  decodeURIComponent(url.replace(/\?.*/s, ''))
-    .replace(/^\/@(fs|id)(?=\/)/, '')
-    .replace(/^\/(?=\w:)/, '')
+/** `/@fs/etc/x` and `/@fs/C:/x` name files of the whole machine. In the address of a source map the query is part of the path. */
+const pathsIn = (url: string) =>
+  [url.replace(/\?.*/s, ''), url].map((path) =>
+    decodeURIComponent(path)
+      .replace(/^\/@(fs|id)(?=\/)/, '')
+      .replace(/^\/(?=\w:)/, ''),
+  )
 
 /** While the dev server runs, any website that its developer visits can send it requests, and the framework has it serve all files. */
 export function ownPagesOnly(): Plugin {
@@ -38,7 +43,7 @@ export function ownPagesOnly(): Plugin {
       httpServer?.prependListener('upgrade', (request, socket) => void (isForeign(request) && socket.destroy()))
       middlewares.use((request, response, next) => {
         const { url = '' } = request
-        if (!isForeign(request) && url.startsWith('/') && !leadsOut(pathIn(url))) return next()
+        if (!isForeign(request) && url.startsWith('/') && !pathsIn(url).some(leadsOut)) return next()
         response.statusCode = 403
         response.end()
       })

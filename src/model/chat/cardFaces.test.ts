@@ -20,12 +20,15 @@ it.each([
   ],
   ['mn', { releaseInfoCn: cn }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
   ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 6, props: [] } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
+  ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 6, props: { length: 1 } } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
+  ['cn', { releaseInfoCn: { id: 5, props: [{ ...prop(1, '羊'), titlePrefixCn: { toString: 1 } }] } }, { way: { query: { id: 5 } } }],
 ] as const)('shows a post in %s as far as it is written', (lang, card, face) => {
   for (const type of ['RELEASE', 'RELEASE_BACK', 'SCORE']) expect(faceOf(message(type, card), lang)).toMatchObject(face)
 })
 
 it('shows an animal alike, whichever fields it was sent with', () => {
   const found = {
+    livestockEntity: null,
     child_livestock_id: 3,
     child_livestock_code: 'LX1',
     child_livestock_weight: 50,

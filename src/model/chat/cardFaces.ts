@@ -9,7 +9,7 @@ import { animalFacts as texts } from '@/common/texts/animalFacts'
 import { cut } from '@/common/texts/cut'
 import { dateOf, format, type Time } from '@/common/util'
 import { getListValue, titleProp } from '@/model/posts/marketCards'
-import { cardOf, type LivestockInfo, type ReleaseCard, type ReleaseCardPart } from '@/store/chat/cards'
+import { cardOf, isPart, type LivestockInfo, type ReleaseCard, type ReleaseCardPart } from '@/store/chat/cards'
 import { isOwn, type MsgItem } from '@/store/chat/records'
 
 /** Where a tap on a card leads. */
@@ -33,7 +33,8 @@ const own = (address: unknown, instead = noPicture) => (typeof address === 'stri
 /** The version of a post in the reader's language, or the only one there is. */
 export function versionOf({ releaseInfoCn, releaseInfoMn }: ReleaseCard, lang: Lang): { part: ReleaseCardPart; lang: Lang } {
   const other = lang === 'cn' ? 'mn' : 'cn'
-  const parts = { cn: releaseInfoCn, mn: releaseInfoMn }
+  const whole = (part?: ReleaseCardPart) => (isPart(part) ? part : undefined)
+  const parts = { cn: whole(releaseInfoCn), mn: whole(releaseInfoMn) }
   const written = (one: Lang) => Boolean(parts[one]?.props?.length)
   const shown = written(lang) || !written(other) ? lang : other
   return { part: (parts[shown] ?? parts[other])!, lang: parts[shown] ? shown : other }

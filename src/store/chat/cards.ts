@@ -1,3 +1,4 @@
+import { parsed } from './frames'
 import type { MsgItem, UserId } from './records'
 
 /** A post in one language, as the post's own page and the pickers hand it to a chat. */
@@ -112,7 +113,8 @@ export const giveCard = <T extends CardType>(type: T, card: Cards[T]) => uni.$em
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 const isFilled = (prop: unknown) => isRecord(prop) && !isRecord(prop.value)
-const isPart = (value: unknown) => isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isFilled)
+export const isPart = (value: unknown): value is ReleaseCardPart =>
+  isRecord(value) && Number(value.id) > 0 && Array.isArray(value.props) && value.props.every(isFilled)
 
 /** What a card of the type cannot do without. */
 const whole: Record<string, ((card: Record<string, unknown>) => boolean) | undefined> = {
@@ -144,7 +146,7 @@ export function cardOf({ type, message }: MsgItem): Card | undefined {
   const possible = kinds[type]
   if (!possible) return undefined
   try {
-    const card: unknown = JSON.parse(String(message))
+    const card = parsed(message)
     const kind = isRecord(card) ? possible.find((one) => whole[one]!(card)) : undefined
     return kind && ({ kind, card } as unknown as Card)
   } catch {

@@ -4,14 +4,14 @@ import { author, type MsgItem } from './records'
 /** Reads what came over the socket; what is no frame is nothing. */
 export function readFrame(text: unknown): MsgItem | undefined {
   const frame = parsed(text)
-  dropEmpty(frame)
   return frame && 'type' in frame && typeof frame.type === 'string' ? (frame as MsgItem) : undefined
 }
 
-/** The record in a text; nothing when it holds none. */
+/** The record in a text; nothing when it holds none. A stranger's own `toString` would stop whatever shows his words. */
 export function parsed(text: unknown): object | undefined {
   try {
-    const value: unknown = JSON.parse(String(text))
+    const value: unknown = JSON.parse(String(text), (name, member: unknown) => (name === 'toString' ? undefined : member))
+    dropEmpty(value)
     return typeof value === 'object' && value ? value : undefined
   } catch {
     return undefined

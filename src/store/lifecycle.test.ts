@@ -31,19 +31,20 @@ beforeEach(() => {
   prepare()
 })
 
-it('stays in the pasture, the region and the language of now, whatever the phone has kept', () => {
+it('stays with the login, the pasture, the region and the language of now, whatever the phone has kept', () => {
   const users = useUserinfoStore()
   expect(users.pasture.id).toBe(7)
   const write = vi.spyOn(uni, 'setStorageSync').mockImplementation(() => {
     throw new Error('full')
   })
+  users.setRefreshedToken('new')
   users.setPasture({ id: 8 })
   users.setHomeLocation(region(4))
   users.setSystemLanguage('mn')
   write.mockRestore()
   storage.set('systemLanguage', 'cn')
   show()
-  expect([users.pasture.id, users.homeLocation?.id, systemLanguage.value]).toEqual([8, 4, 'mn'])
+  expect([$url.adminToken, users.pasture.id, users.homeLocation?.id, systemLanguage.value]).toEqual(['new', 8, 4, 'mn'])
   expect(startAgain).not.toHaveBeenCalled()
 })
 

@@ -100,6 +100,8 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   function setRefreshedToken(token: string) {
     if (!token) return
     setToken(token)
+    // Where the storage is full the old one, which has ended, would be taken up again.
+    uni.removeStorageSync('token')
     keep('token', token)
     updateUserInfo({ ...userInfo.value, token })
   }

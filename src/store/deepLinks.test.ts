@@ -1,5 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { ask } from '@/common/page/messages'
 import { opened, storage, toasts } from '../../tests/uni'
 import { openLaunchLink, openWaitingLink } from './deepLinks'
 
@@ -39,6 +40,21 @@ it.each([
   openLaunchLink()
   await vi.waitFor(() => expect([opened, toasts]).toEqual([opens, says]))
   expect(asked).toEqual(asks ? [['user/qrcode/user/code', asks]] : [])
+})
+
+it('opens no person over a question that came while he was looked up', async () => {
+  const { request } = uni
+  let answer = (_: { confirm: boolean }) => {}
+  const showModal = ({ success }: { success: typeof answer }) => (answer = success)
+  const late = (how: UniApp.RequestOptions) => (void ask('?'), request(how))
+  Object.assign(uni, { showModal, request: late })
+  link = 'lanxi://qrcode/herdsman/good/cn'
+  openLaunchLink()
+  await vi.waitFor(() => expect(asked).toHaveLength(1))
+  await new Promise((passed) => setTimeout(passed))
+  expect(opened).toEqual([])
+  answer({ confirm: true })
+  await vi.waitFor(() => expect(opened).toHaveLength(1))
 })
 
 it('follows a link once, and after the login when it came before it', async () => {

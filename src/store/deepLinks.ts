@@ -15,6 +15,7 @@ export const readPersonWithCode = (code: string) => expected($api.GET<{ id: numb
 
 async function openPerson(code: string, lang: Lang) {
   const answer = await readPersonWithCode(code).catch(reported)
+  await nothingAsked()
   if (answer?.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)
@@ -25,9 +26,9 @@ async function follow(path: string) {
   const [what, value, langText, ...more] = path.split('/')
   const lang = langOf(langText)
   if (!value || !lang || more.length) return
+  if (what === 'herdsman') return openPerson(value, lang)
   await nothingAsked()
   if (what === 'release' && /^\d+$/.test(value)) openIn(lang, '/pages/herdsman/cn/home/detail', { id: value })
-  if (what === 'herdsman') await openPerson(value, lang)
 }
 
 /** Acts once on the link that opened the app. Without a login, at the login page, it waits for one. */

@@ -86,6 +86,20 @@ test('a payment app that calls failed what it has taken money for is corrected b
   await expect(page.getByText('支付成功!')).toBeVisible()
 })
 
+test('a yes to paying again counts no more when the money has come meanwhile', async ({ visit, world }) => {
+  const page = await visit(route(chinesePost(world)), { as: '13800000001' })
+  await local(world, 'nextPayment', { outcome: 'late' })
+  await payFor(page)
+  await byWeChat(page)
+  await payFor(page)
+  await expect(page.getByText('可能会重复扣款')).toBeVisible()
+  await local(world, 'moneyArrives')
+  await expect(page.getByText('支付成功!')).toBeVisible({ timeout: 20_000 })
+  await sayYes(page)
+  await expect(page.getByText('翻译中...')).toBeVisible()
+  await expect(page.locator('.uni-actionsheet_toggle')).toBeHidden()
+})
+
 test('whoever has left hears that his money has come', async ({ visit, world }) => {
   const post = chinesePost(world)
   const page = await visit('/pages/tabBar/post', { as: '13800000001' })

@@ -158,7 +158,7 @@ test.describe('on an iPhone', () => {
     credit = (route) => route.fulfill({ status: 500 })
     await page.getByText('删除发布').click()
     await sayYes(page)
-    await expect(page.getByText('服务器错误')).toBeVisible()
+    await expect(page.getByText('无法确认是否已付款')).toBeVisible()
 
     credit = (route) => route.fulfill({ json: busy })
     await page.getByText('删除发布').click()

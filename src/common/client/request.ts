@@ -194,3 +194,4 @@ export const postAs = <T>(token: string, path: string, data: Data) => globalRequ
 
 /** Sends what was kept for a better time: of a server that fails then its user is told nothing, as it is tried again. */
 export const putKept = (path: string, data: Data) => globalRequest('PUT', path, data, 'JSON', undefined, true)
+export const postKept = (path: string, data: Data) => globalRequest('POST', path, data, 'JSON', undefined, true)

@@ -16,6 +16,9 @@ import { texts } from './texts'
 
 const firstPause = 3000
 
+/** Payments of which their user has heard that they were made, on whichever page */
+const made = new Set<number>()
+
 /** Looks again and again, less and less often, as long as its user waits for it. */
 async function goOnAsking(isWaiting: () => boolean, look: () => Promise<unknown>) {
   const logins = loginsEnded()
@@ -35,7 +38,6 @@ export function usePayment(paid: (paymentId: number) => void) {
   const { ask, choose, say, tellAnywhere, whileWaiting } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
   let storeReady = apple
-  const made = new Set<number>()
   let shown = true
   let left = false
   const whenSeen: (() => void)[] = []
@@ -63,10 +65,10 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (left) throw new PaymentFailure(texts.unpaid)
   }
 
-  /** What nobody has answered yet is paid again only with a yes. */
+  /** What nobody has answered yet is paid again only with a yes, and not when it is answered while he is asked. */
   async function agree({ releaseInfoId }: TranslationPayment) {
     const before = openPaymentFor(releaseInfoId)
-    if (before && !(await ask(fillBoth(texts.payAgain, before.id, support.phone)))) throw new Error('not again')
+    if (before && !((await ask(fillBoth(texts.payAgain, before.id, support.phone))) && isOpen(before))) throw new Error('not again')
   }
 
   async function tell(message: Message, title = '') {

@@ -1,10 +1,9 @@
 import { reported } from '@/common/client/request'
 import { support } from '@/common/config'
 import { usePage } from '@/common/page/usePage'
-import { noNetwork } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
 import { closePayment, openPaymentFor } from '@/model/posts/openPayments'
-import { readStanding, type Settling } from '@/model/posts/payment'
+import { readStanding, unclear, type Settling } from '@/model/posts/payment'
 import { bringPurchaseFor } from '@/model/posts/paymentPurchases'
 import { texts } from './texts'
 
@@ -28,7 +27,7 @@ export function useUnsettledPurchase() {
     const found = (await bringPurchaseFor(parts)) ?? (await readOpenPayment(parts))
     if (!found || found.standing === 'over') return true
     if (found.standing === 'waiting') return ask(fillBoth(texts.notCredited, found.payment.id, support.phone))
-    say(found.standing ? texts.underWay : noNetwork, 2500)
+    say(found.standing ? texts.underWay : unclear.words, 2500)
     return false
   }
 

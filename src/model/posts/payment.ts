@@ -1,5 +1,5 @@
 import { becoming } from '@/common/client/becoming'
-import { $api, expected, noSuchRecord } from '@/common/client/request'
+import { $api, expected, noSuchRecord, postKept, reported } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
@@ -93,10 +93,12 @@ export async function readProduct(paymentId: number): Promise<string> {
   return apProductId
 }
 
-/** Has the server credit a receipt. When its answer is lost, the post tells. */
-export const validatePaymentResult = ({ id, releaseInfoId }: TranslationPayment, receiptData: string) =>
-  becoming(
-    $api.POST('release/payment/iap/verify', { paymentId: id, receiptData }, 'JSON'),
+/** Has the server credit a receipt. When its answer is lost, the post tells; a server that fails is no answer, too. */
+export async function validatePaymentResult({ id, releaseInfoId }: TranslationPayment, receiptData: string) {
+  const crediting = becoming(
+    postKept('release/payment/iap/verify', { paymentId: id, receiptData }),
     () => readRelease(releaseInfoId),
     (post) => standingIn(post) === 'paid',
   )
+  return (await crediting.catch(reported)) ?? { code: -1, msg: '' }
+}

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Transaction } from '@/platform/appleStore'
 import type { Payment } from '../../../server/posts/payments'
 import { testServers } from '../../../server/testClient'
+import { storage, toasts } from '../../../tests/uni'
 
 const servers = testServers()
 
@@ -25,6 +26,8 @@ vi.mock('@/platform/appleStore', () => ({
 
 let purchases: typeof import('./paymentPurchases')
 let payments: Payment[]
+/** What came of paying for each */
+let ends: Promise<unknown>[]
 
 async function startApp() {
   vi.resetModules()
@@ -37,7 +40,7 @@ async function startApp() {
 /** Pays for the translations of two posts, one after the other. */
 beforeEach(async () => {
   Object.assign(uni, { onAppShow() {}, offAppShow() {} })
-  ;[asked, unfinished] = [[], []]
+  ;[asked, unfinished, ends] = [[], [], []]
   await startApp()
   const { posts } = servers.world()
   const made = [1, 2].map(() =>
@@ -45,7 +48,7 @@ beforeEach(async () => {
   )
   payments = made.map((post) => servers.world().payments.ask(post, post.parts[1]))
   for (const [index, { id, part }] of payments.entries()) {
-    void purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch(() => {})
+    ends.push(purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch((error) => error))
     await vi.waitFor(() => expect(asked).toHaveLength(index + 1))
   }
 })
@@ -77,4 +80,19 @@ it('credits what it finds after a restart to the payment begun last', async () =
   asked[1]!.take()
   await purchases.restorePurchases()
   expect(paid()).toEqual([true, true])
+})
+
+it('keeps what a failing server has not credited, also on a full phone, and brings it again in silence', async () => {
+  asked[1]!.refuse()
+  await ends[1]
+  const full = vi.spyOn(uni, 'setStorageSync').mockReturnValue()
+  const failing = { path: 'release/payment/iap/verify', status: 500, times: 2 }
+  await fetch(`${servers.url()}/local/fail`, { method: 'POST', body: JSON.stringify(failing) })
+  asked[0]!.answer(asked[0]!.take())
+  expect(await ends[0]).toMatchObject({ message: '无法确认是否已付款，确认后会通知您' })
+  full.mockRestore()
+  toasts.length = 0
+  await startApp()
+  expect([await purchases.restorePurchases(), storage.get('openPayments'), toasts]).toEqual([[], {}, []])
+  expect(await purchases.restorePurchases()).toEqual([payments[0]!.id])
 })

@@ -12,8 +12,7 @@ const key = 'translationPurchases'
 const kept = () => keptRecord<Purchases>(key) ?? {}
 
 function name({ id }: Transaction, payment: OpenPayment) {
-  keep(key, { ...kept(), [id]: payment })
-  closePayment(payment)
+  if (keep(key, { ...kept(), [id]: payment })) closePayment(payment)
   return payment
 }
 

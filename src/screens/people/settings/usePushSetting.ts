@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { reported } from '@/common/client/request'
+import { reported, silently } from '@/common/client/request'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { usePage } from '@/common/page/usePage'
 import { herdsman } from '@/common/texts/herdsman'
@@ -25,6 +25,6 @@ export function usePushSetting() {
     turns += 1
     return pushSetting.save(on)
   }
-  const { on, turn } = useSwitch(openPush, save, { done: () => say(saved), lost: load })
+  const { on, turn } = useSwitch(openPush, save, { done: () => say(saved), lost: () => silently(load) })
   return { openPush: on, setOpenPush: turn }
 }

@@ -40,12 +40,12 @@ export function useBrowseRegions() {
 
   const isListed = (id: number) => list.value.some(({ regionId }) => Number(regionId) === Number(id))
 
-  /** A post is for the user's own county unless he says otherwise. */
+  /** A post is for the user's own county unless he says otherwise, which he may have done while this was asked. */
   async function proposeCounty() {
     const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= countyLevel)
-    if (!county[0] || isListed(county[0].id)) return
+    if (!county[0] || list.value.length) return
     // Nobody loses what the app has proposed itself.
-    if (!list.value.length) saved = String(county[0].id)
+    saved = String(county[0].id)
     list.value.push({ regionId: county[0].id, regionName: fullName(county), coordinate: userInfo.coordinate })
   }
 

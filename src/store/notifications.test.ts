@@ -106,3 +106,13 @@ it('asks for the right to notify until the user wants to hear no more of it', as
   await getPush()
   expect(storage.get('isTipPush')).toBe(0)
 })
+
+it('asks for it again at the next start when another question has taken its place', async () => {
+  vi.mocked(notificationsEnabled).mockReturnValue(false)
+  Object.assign(uni, { showModal() {} })
+  const asked = getPush()
+  await later()
+  void ask('delete this post?')
+  await asked
+  expect(storage.get('isTipPush')).toBeUndefined()
+})

@@ -37,6 +37,7 @@ export async function getPush() {
   if (notificationsEnabled()) return keep('isTipPush', 0)
   if (Number(keptText('isTipPush')) !== 0) return
   await nothingAsked()
-  if (await ask(texts.allowNotifications, general.tips, { no: texts.neverAgain })) openNotificationSettings()
-  else keep('isTipPush', -1)
+  const isWanted = await ask(texts.allowNotifications, general.tips, { no: texts.neverAgain })
+  if (isWanted) openNotificationSettings()
+  else if (isWanted === false) keep('isTipPush', -1)
 }

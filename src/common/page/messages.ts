@@ -20,7 +20,7 @@ export interface Answers {
 export interface MessageHost {
   lang: Lang
   toast(text: string, duration: number): void
-  ask(text: string, answers: Required<Answers>): Promise<boolean>
+  ask(text: string, answers: Required<Answers>): Promise<boolean | undefined>
   choose(texts: string[]): Promise<number | undefined>
   /** Ends with the page: what it asks then is answered by nobody. */
   gone: Promise<unknown>
@@ -79,10 +79,10 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
 /** Tells the user that something is done: in Chinese under a tick. */
 export const sayDone = (message: Message) => say(message, 1500, 'success')
 
-/** Answers the Chinese question that stands open with no. */
+/** Ends the Chinese question that stands open without an answer. */
 let withdraw = () => {}
 
-/** For when the login ends: whatever its user is being asked is answered with no, and a late yes leads nowhere. */
+/** For when the login ends: whatever its user is being asked ends without an answer, and a late yes leads nowhere. */
 export function endAsking() {
   withdraw()
   closeQuestion()
@@ -106,8 +106,8 @@ export async function nothingAsked() {
   await leavingAnswered()
 }
 
-/** Asks for a yes. A question takes the place of the one before it, which nobody can answer any more. */
-export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean> {
+/** Asks for a yes. A question takes the place of the one before it, which then ends without an answer. */
+export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean | undefined> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
@@ -117,8 +117,8 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   withdraw()
   // It would lie over the question.
   uni.hideToast()
-  const answer = new Promise<boolean>((resolve) => {
-    withdraw = () => resolve(false)
+  const answer = new Promise<boolean | undefined>((resolve) => {
+    withdraw = () => resolve(undefined)
     uni.showModal({
       title: inLang(title, lang),
       content: inLang(message, lang),

@@ -16,7 +16,7 @@ interface OwnPage {
   leaveSoon(leave?: () => unknown, pause?: number): void
   say: typeof messages.say
   sayDone: typeof messages.sayDone
-  ask: typeof messages.ask
+  ask(...question: Parameters<typeof messages.ask>): Promise<boolean>
   choose: typeof messages.choose
   /** Goes on when the page is on top again; for whatever else touches the user, such as a call. */
   here(): Promise<void>
@@ -156,7 +156,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       const [text, , answers] = question
       // What takes no no only tells something: whoever has left hears it as a message.
       if (anywhere && gone && answers?.no === false) messages.say(text, 3000)
-      return asking(() => messages.ask(...question))
+      return asking(async () => Boolean(await messages.ask(...question)))
     },
     choose: (...question) => asking(() => messages.choose(...question)),
     here,

@@ -46,14 +46,15 @@ export function useReport(isNew: boolean) {
   })
 
   const locating = ref(false)
-  /** What is found replaces what was typed. */
+  /** What is found replaces what was typed before, but nothing that is typed meanwhile. */
   async function locate() {
+    const written = form.address
     locating.value = true
     const place = await getLocation().catch(() => undefined)
     locating.value = false
     if (!place) return
     const { city, district, street, poiName } = place.address
-    form.address = [city, district, street, poiName].join()
+    if (form.address === written) form.address = [city, district, street, poiName].join()
     form.coordinate = `(${place.latitude}, ${place.longitude})`
   }
 

@@ -1,6 +1,5 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { reported } from '@/common/client/request'
 import { $url } from '@/common/config'
 import type { Animal } from '../../server/livestock/registry'
 import { serve, type Running } from '../../server/serve'
@@ -59,15 +58,11 @@ it('sends the others when the server fails on one, and that one later', async ()
   await vi.waitFor(() => expect([first.weight, storage.has('unsentWeights')]).toEqual([51, false]), 12000)
 }, 15000)
 
-it.each([
-  ['before a sale', undefined],
-  ['after a failure of the server', { path: 'livestock/livestock', method: 'PUT', status: 500 }],
-])('gives up a weight that its user was told is not saved, %s', async (_, failure) => {
+it('gives up a weight that its user was told is not saved', async () => {
   const [animal] = sheep()
-  if (failure) await post('/local/fail', failure)
-  else network(false)
-  const answer = await saveWeight(animal!, 777, !failure).catch(reported)
-  expect([answer?.code ?? 500, unsentWeightOf(animal!.id)]).toEqual([failure ? 500 : -1, undefined])
+  await post('/local/fail', { path: 'livestock/livestock', method: 'PUT', status: 500 })
+  await expect(saveWeight(animal!, 777)).rejects.toThrow()
+  expect(unsentWeightOf(animal!.id)).toBeUndefined()
 })
 
 it('keeps the weights of one user from the next on the same phone', async () => {

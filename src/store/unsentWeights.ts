@@ -58,12 +58,11 @@ function inTurn<T>({ animal }: TypedWeight, deliver: () => Promise<T>): Promise<
 
 /**
  * Saves an animal's new weight. Without a network it is kept on the phone, and sent as soon as there is one: then the result
- * is true. Whoever needs the weight on the server `now` gets the failure instead.
+ * is true.
  */
 export async function saveWeight(
   { id, code, weight: seen }: { id: number; code: string; weight?: number },
   weight: number,
-  now = false,
 ): Promise<ApiResponse<boolean>> {
   const before = own().find(({ animal }) => animal === id)?.seen ?? []
   const user = useUserinfoStore().userInfo.id
@@ -73,7 +72,7 @@ export async function saveWeight(
     let waits = false
     try {
       const sent = await send(typed, (path, data) => $api.PUT(path, data, 'JSON'))
-      waits = sent.code === noAnswer && isKept && !now
+      waits = sent.code === noAnswer && isKept
       return waits ? { code: 0, msg: '', result: true } : { ...sent, result: false }
     } finally {
       if (!waits) forget(typed)

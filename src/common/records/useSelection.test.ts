@@ -1,20 +1,24 @@
 import { expect, it, vi } from 'vitest'
 import { effect, nextTick, ref } from 'vue'
 import { settling } from '@/common/page/layers'
-import { toasts } from '../../../tests/uni'
+import { createApp, toasts } from '../../../tests/uni'
 import { useList } from './useList'
 import { useSelection } from './useSelection'
 
+vi.mock('@dcloudio/uni-app', () => ({ onShow() {}, onHide() {} }))
 vi.mock('@/common/page/layers', async (load) => ({ ...(await load<object>()), closeOnBack() {} }))
 
 /** A list of so many animals; the page with this number does not come. */
-function herd(count: number, lost = 0) {
+function herd(count: number, lost = 0, how?: Parameters<typeof useSelection>[1]) {
   const list = useList<{ id: number }>(async (page) => {
     if (page === lost) return { code: -1, msg: '没有网络' }
     const rows = Array.from({ length: Math.max(0, Math.min(20, count - page * 20 + 20)) }, (_, i) => ({ id: page * 20 - 19 + i }))
     return { code: 0, msg: '', result: { list: rows, totalCount: count } }
   })
-  return { list, ...useSelection(list) }
+  let selection!: ReturnType<typeof useSelection>
+  const app = createApp({ setup: () => ((selection = useSelection(list, how)), () => null) })
+  app.mount({})
+  return { list, ...selection, close: () => app.unmount() }
 }
 
 it.each([
@@ -65,11 +69,21 @@ it.each([
   ['a filter that is dropped unticks nobody', false, { sexId: 1, name: '羊' }, { name: '羊' }, [1]],
 ])('%s', async (_, always, before, now, chosen) => {
   const narrowedBy = ref<Record<string, unknown>>(before)
-  const { ids, toggle } = useSelection(herd(3).list, { always, under: () => narrowedBy.value })
+  const { ids, toggle } = herd(3, 0, { always, under: () => narrowedBy.value })
   toggle(1)
   narrowedBy.value = now
   await nextTick()
   expect([...ids]).toEqual(chosen)
+})
+
+it.each(['close', 'select'] as const)('loads no more for a choice that has ended: %s', async (end) => {
+  const { list, ids, selectAll, select, close } = herd(1840)
+  select(true)
+  await list.reload()
+  const gathering = selectAll()
+  if (end === 'close') close()
+  else select(false)
+  expect([await gathering, ids.size < 60, list.items.value.length < 60]).toEqual([false, true, true])
 })
 
 it('draws only the row that was tapped', () => {

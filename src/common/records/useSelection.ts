@@ -1,4 +1,4 @@
-import { computed, ref, shallowReactive, watch } from 'vue'
+import { computed, onUnmounted, ref, shallowReactive, watch } from 'vue'
 import { closeOnBack, settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { someChosen } from '@/common/texts/failures'
@@ -72,11 +72,9 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   function stop() {
     gathering.value = false
   }
-
-  function select(on: boolean) {
-    stop()
-    choosing.select(on)
-  }
+  // Also when back ends the choice.
+  watch(choosing.selecting, stop)
+  onUnmounted(stop)
 
   if (under && !how.always) {
     watch(under, (now, before) => {
@@ -113,5 +111,5 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   /** How far `selectAll` has come, such as "312 / 1840". Nothing while it does not run. */
   const progress = computed(() => (gathering.value ? `${ids.size} / ${list.total.value}` : ''))
 
-  return { ...choosing, all, toggle, select, selectAll, stop, progress }
+  return { ...choosing, all, toggle, selectAll, stop, progress }
 }

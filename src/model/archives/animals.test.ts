@@ -38,10 +38,12 @@ it('finds a weight that was recorded for an archive although no answer came', as
     { id: 22, status: 0 },
     { id: 23, weight: 45.5, status: 0 },
   ]
-  const weights = { 23: [{ type: 'WEIGHT', data: '45.5', createTime: Date.now() }] }
+  // A colleague has weighed it since.
+  const weights = { 23: ['46', '45.5'].map((data) => ({ type: 'WEIGHT', data, createTime: Date.now() })) }
   vi.spyOn($api, 'GET').mockImplementation(async (path, query) => {
-    const { livestockId } = query as { livestockId: keyof typeof weights }
-    const list = path.includes('lifedatalivestock') ? animals.map((livestockEntity) => ({ livestockEntity })) : (weights[livestockId] ?? [])
+    const { livestockId, limit } = query as { livestockId: keyof typeof weights; limit: number }
+    const records = (weights[livestockId] ?? []).slice(0, limit)
+    const list = path.includes('lifedatalivestock') ? animals.map((livestockEntity) => ({ livestockEntity })) : records
     return { code: 0, msg: '', result: { list } } as never
   })
   send.mockClear()

@@ -83,7 +83,7 @@ async function readArrived({ lifeDataId, type, data }: Recording, since: number)
   const isWeight = type === 'WEIGHT'
   const one = animals?.find((animal) => !isWeight || (isWeighed(animal) && may.weigh(animal)))
   if (answer.code !== 0 || !one) return answer
-  const { result, ...latest } = await readRecords(one.id, type, 1, 1)
+  const { result, ...latest } = await readRecords(one.id, type, 1, 20)
   const isSame = (kept: LifeRecord['data']) => (isWeight ? Number(kept) === Number(data) : String(kept) === data)
   return { ...latest, result: result?.list.find((record) => record.createTime >= since && isSame(record.data)) }
 }

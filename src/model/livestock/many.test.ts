@@ -54,6 +54,8 @@ it('finds out what a lost answer was about', async () => {
     findGone: async (some) => some,
   })
   expect([again.code, again.result!.done]).toEqual([0, [7]])
+  const refusedAgain = { code: 1, msg: '不在该畜群', again: true }
+  expect(await inPortions([7], async () => refusedAgain, { findGone: async () => [] })).toMatchObject(refusedAgain)
 })
 
 it.each([

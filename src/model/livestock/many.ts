@@ -2,6 +2,7 @@ import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce, type Making } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, expected, isLost, noAnswer, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { pasture } from '@/common/texts/pasture'
@@ -32,9 +33,9 @@ export interface Outcome {
 
 /** It has failed when nothing was done. */
 export function outcomeOf(done: number[], left: number[], refused?: ApiResponse): ApiResponse<Outcome> {
-  const { code = 0, msg = '', unsure } = refused ?? {}
+  const { code = 0, msg = '', unsure, again } = refused ?? {}
   const why = unsure ? mayHaveArrived[systemLanguage.value] : msg
-  return { code: done.length ? 0 : code, msg, unsure, result: { done, left, why } }
+  return { code: done.length ? 0 : code, msg, unsure, again, result: { done, left, why } }
 }
 
 /** Which of many; nothing when it cannot be read */
@@ -141,7 +142,7 @@ export function animalMaker(ranchId: () => number, livestockTypeId: number, { is
 /** Whether an animal is as it was to become. A day comes as its text, and is kept in milliseconds. */
 function isChanged(animal: Animal, { birthday, ...change }: AnimalChange) {
   const isBorn = birthday === undefined || animal.birthday === Date.parse(String(birthday).replace(/\//g, '-'))
-  return isBorn && (Object.keys(change) as (keyof typeof change)[]).every((name) => String(animal[name]) === String(change[name]))
+  return isBorn && (Object.keys(change) as (keyof typeof change)[]).every((name) => sameText(animal[name], change[name]))
 }
 
 /** Gives all these animals the same value. */

@@ -1,6 +1,8 @@
 import { expect, local, pause, sayYes, test } from '../journey'
 
-test('a report is filed once though the answer is lost, and deleted with its reason when refused', async ({ visit, world }) => {
+test('a report is filed once though the answer is lost, and deleted with its reason when refused', async ({ visit, world, context }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 44.58, longitude: 117.6 })
   const { reports } = world.local.world
   const before = reports.length
   const page = await visit('/pages/herdsman/cn/my/governmentServices/governmentServices', { as: '13800000001' })
@@ -10,12 +12,20 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   await page.locator('.uni-page-head-btn:visible').last().click()
   await page.locator('input:visible').first().fill('羊群发热')
   await page.locator('textarea:visible').last().fill('已经分开圈养')
+  // What is written while the place is looked for stays, and the report waits for the place.
+  await page.route(/regeo/, async (asked) => {
+    await page.waitForTimeout(1000)
+    await asked.continue()
+  })
+  await page.getByLabel('定位').click()
+  await page.locator('textarea:visible').first().fill('北山冬营地')
   await local(world, 'fail', { path: 'report/situationreport', method: 'POST', silent: true, after: true })
   await page.locator('.uni-page-head-btn:visible').last().click()
   await expect(page.getByText('提交成功!')).toBeVisible()
   expect(reports).toHaveLength(before + 1)
   const report = reports[before]!
-  expect(report).toMatchObject({ type: 'epidemik', title: '羊群发热', date: null, images: [], regionId: 0 })
+  expect(report).toMatchObject({ type: 'epidemik', title: '羊群发热', date: null, images: [], regionId: 0, address: '北山冬营地' })
+  expect(report.coordinate).toContain('44.58')
 
   const row = page.locator('.swipe:visible').first()
   await expect(row).toContainText('羊群发热')

@@ -28,7 +28,10 @@ export function useReport(isNew: boolean) {
   const report = reportMaker(type)
   const { begin, submit } = useForm({
     written: () => form,
-    send: () => (isNew ? report(form) : changeReport(type, record.value!.id, form)),
+    async send() {
+      await located
+      return isNew ? report(form) : changeReport(type, record.value!.id, form)
+    },
     done: fields.sent,
     leave: 1,
     failed: withReason(fields.notSent),
@@ -46,8 +49,9 @@ export function useReport(isNew: boolean) {
   })
 
   const locating = ref(false)
+  let located: Promise<void> | undefined
   /** What is found replaces what was typed before, but nothing that is typed meanwhile. */
-  async function locate() {
+  async function find() {
     const written = form.address
     locating.value = true
     const place = await getLocation().catch(() => undefined)
@@ -57,6 +61,8 @@ export function useReport(isNew: boolean) {
     if (form.address === written) form.address = [city, district, street, poiName].join()
     form.coordinate = `(${place.latitude}, ${place.longitude})`
   }
+
+  const locate = () => void (located = find())
 
   return { type, form, state, load, submit, locate, locating }
 }

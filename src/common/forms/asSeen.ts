@@ -1,5 +1,5 @@
 import { announce, type RecordName } from '@/common/client/changes'
-import { existing, type ApiResponse } from '@/common/client/request'
+import { existing, noSuchRecord, type ApiResponse } from '@/common/client/request'
 import { systemLanguage } from '@/common/language'
 import { changedMeanwhile } from '@/common/texts/failures'
 
@@ -16,13 +16,13 @@ export async function otherThanSeen<T>(
   const { result: now, code, msg } = await existing(read())
   if (now && JSON.stringify(counts(now)) === JSON.stringify(counts(seen))) return undefined
   announce(name)
-  return now ? { code: 1, msg: changedMeanwhile[systemLanguage.value] } : { code, msg, unsure: false }
+  return now ? { code: noSuchRecord, msg: changedMeanwhile[systemLanguage.value] } : { code, msg, unsure: false }
 }
 
 /** For a page that cannot show what has changed since: it leaves for the one below, which does. */
 export async function orLeave(other: ReturnType<typeof otherThanSeen>, leave: () => unknown) {
   const answer = await other
-  if (answer && answer.code > 0) leave()
+  if (answer?.code === noSuchRecord) leave()
   return answer
 }
 

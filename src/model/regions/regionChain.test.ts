@@ -66,6 +66,11 @@ it.each<[string, Step[], { ids: number[]; opened?: number; lists?: number[] }]>(
   ],
   ['the place of the phone replaces all rows', [chooseAll, (c) => c.locate(), () => answer('location', [league])], { ids: [1525] }],
   [
+    'a place outside of the land changes none',
+    [chooseAll, (c) => c.locate(), () => answer('location', [])],
+    { ids: [15, 1525, 152526, 15252601, 1525260101] },
+  ],
+  [
     'unless the user was faster',
     [(c) => c.locate(), (c) => c.choose(1, region(1501)), () => answer('location', [league])],
     { ids: [15, 1501] },

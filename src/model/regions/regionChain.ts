@@ -91,7 +91,8 @@ export function useRegionChain(provinces?: Region[]) {
     if (!point || mine !== choices) return true
     const regions = regionsIn(await readRegionsAt(point).catch(failed))
     if (mine !== choices) return true
-    if (!regions) return false
+    // Outside of the land there are none, and without its province a row opens nothing.
+    if (!regions?.length) return false
     choices += 1
     close()
     rows.value = emptyRows().map((_, index) => ({ region: at(regions, index) }))

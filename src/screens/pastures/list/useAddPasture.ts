@@ -1,6 +1,6 @@
 import { reported } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
-import { useSending } from '@/common/forms/useSending'
+import { sayRefusal, useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { becomeHerdsman, readIsHerdsman } from '@/model/identity/herdsman'
 import { readVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
@@ -14,8 +14,8 @@ export function useAddPasture() {
   const verify = () => open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
 
   async function leadOn() {
-    const { result } = await readVerification()
-    if (!result) return
+    const { result, ...answer } = await whileWaiting(readVerification())
+    if (!result) return sayRefusal(answer)
     const underReview = !isFirm(result) && result.status === verificationStatus.underReview
     if (isVerifiedPerson(result)) {
       await act({ ask: texts.askHerdsman, send: becomeHerdsman, done: () => say(texts.nowHerdsman, 2000) })

@@ -50,6 +50,16 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await key('done').click()
   await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃')
   await expect(keyboard).toHaveCount(0)
+
+  // A face is one sign wherever the cursor is put.
+  await field.click()
+  await key('phone').click()
+  await page.locator('.phone textarea').fill('😀马')
+  await key('insert').click()
+  await keyboard.getByText('😀', { exact: true }).click()
+  await key('delete').click()
+  await key('done').click()
+  await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃ 马')
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

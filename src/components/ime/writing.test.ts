@@ -42,6 +42,7 @@ describe('a press of a key', () => {
     ['an opening mark keeps off it', 'ᠮᠣᠷᠢ|', (w) => typeMark(w, '《'), 'ᠮᠣᠷᠢ 《|'],
     ['a line break', 'ᠮᠣᠷᠢ |', (w) => typeMark(w, '\n'), 'ᠮᠣᠷᠢ\n|'],
     ['a whole word', 'ᠬᠣᠨᠢ ᠮᠣ|ᠷ', (w) => takeWord(w, 'ᠮᠣᠷᠢ'), 'ᠬᠣᠨᠢ ᠮᠣᠷᠢ |'],
+    ['a word that takes the place of another keeps its ending', 'ᠮᠣ|ᠷᠢ-ᠶᠢᠨ', (w) => takeWord(w, 'ᠬᠣᠨᠢ'), 'ᠬᠣᠨᠢ|-ᠶᠢᠨ'],
     ['delete a letter with its sign', 'ᠺᠣᠳ¹|', erase, 'ᠺᠣ|'],
     ['delete a vowel that stands apart', 'ᠰᠠᠷ_ᠠ|', erase, 'ᠰᠠᠷ|'],
     ['delete a whole ending', 'ᠮᠣᠷᠢ-ᠶᠢᠨ|', erase, 'ᠮᠣᠷᠢ|'],

@@ -12,10 +12,10 @@ export const wordBefore = (before: string) => /[\u180B-\u180E\u1820-\u1842]*$/.e
 /** The word that an ending would join, also when a space was already put after it. */
 export const stemBefore = (before: string) => /[^ \n]*$/.exec(before.replace(/ +$/, ''))![0]
 
-/** One space after what stands before the cursor, none at the start of a line. */
+/** One space after what stands before the cursor, none at the start of a line or before the word's own ending. */
 export function endWord({ before, after }: Writing): Writing {
   const text = before.replace(/ +$/, '')
-  return { before: text && !text.endsWith('\n') ? `${text} ` : text, after: after.replace(/^ +/, '') }
+  return { before: text && !text.endsWith('\n') && !after.startsWith('\u202F') ? `${text} ` : text, after: after.replace(/^ +/, '') }
 }
 
 /** A letter joins the word; digits, Latin and punctuation before it are kept off by a space. */

@@ -67,6 +67,6 @@ describe('chooseLocation', () => {
     [{ name: '敖包', address: '' }, '敖包', expect.objectContaining({ poiName: '敖包' })],
   ])('of %o', async (choice, desc, address) => {
     vi.mocked(pickPlace).mockResolvedValue({ ...picked, ...choice })
-    expect(await chooseLocation()).toMatchObject({ ...picked, desc, address })
+    expect(await chooseLocation((asked) => asked)).toMatchObject({ ...picked, desc, address })
   })
 })

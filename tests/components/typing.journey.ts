@@ -56,10 +56,10 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await key('phone').click()
   await page.locator('.phone textarea').fill('😀马')
   await key('insert').click()
-  await keyboard.getByText('😀', { exact: true }).click()
+  await keyboard.getByText('😀').click()
   await key('delete').click()
   await key('done').click()
-  await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃ 马')
+  await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃马')
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

@@ -1,6 +1,6 @@
 import { reported } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
-import { sayRefusal, useSending } from '@/common/forms/useSending'
+import { refusal, useSending } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { becomeHerdsman, readIsHerdsman } from '@/model/identity/herdsman'
 import { readVerification, isFirm, isVerifiedPerson, verificationStatus } from '@/model/identity/verification'
@@ -15,7 +15,7 @@ export function useAddPasture() {
 
   async function leadOn() {
     const { result, ...answer } = await whileWaiting(readVerification())
-    if (!result) return sayRefusal(answer)
+    if (!result) return say(refusal(answer), 2000)
     const underReview = !isFirm(result) && result.status === verificationStatus.underReview
     if (isVerifiedPerson(result)) {
       await act({ ask: texts.askHerdsman, send: becomeHerdsman, done: () => say(texts.nowHerdsman, 2000) })

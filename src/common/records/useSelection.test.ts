@@ -76,13 +76,15 @@ it.each([
   expect([...ids]).toEqual(chosen)
 })
 
-it.each(['close', 'select'] as const)('loads no more for a choice that has ended: %s', async (end) => {
-  const { list, ids, selectAll, select, close } = herd(1840)
+it.each(['close', 'select', 'narrow'])('loads no more for a choice that has ended: %s', async (end) => {
+  const narrowedBy = ref({})
+  const { list, ids, selectAll, select, close } = herd(1840, 0, { always: end === 'narrow', under: () => narrowedBy.value })
   select(true)
   await list.reload()
   const gathering = selectAll()
   if (end === 'close') close()
-  else select(false)
+  else if (end === 'select') select(false)
+  else narrowedBy.value = { sexId: 1 }
   expect([await gathering, ids.size < 60, list.items.value.length < 60]).toEqual([false, true, true])
 })
 

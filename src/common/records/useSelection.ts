@@ -76,10 +76,10 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   watch(choosing.selecting, stop)
   onUnmounted(stop)
 
-  if (under && !how.always) {
+  if (under) {
     watch(under, (now, before) => {
       stop()
-      if (Object.keys(now).some((name) => now[name] !== before[name])) ids.clear()
+      if (!how.always && Object.keys(now).some((name) => now[name] !== before[name])) ids.clear()
     })
   }
 

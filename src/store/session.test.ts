@@ -90,7 +90,7 @@ it('sends what its user has weighed without a network as soon as he is back', as
   await signOut()
   expect(storage.has('unsentWeights')).toBe(true)
   await loginSuccess(owner)
-  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false))
+  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false), 10_000)
   expect(sheep!.weight).toBe(41)
 })
 

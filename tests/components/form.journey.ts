@@ -54,6 +54,8 @@ test('a wheel gives what stands in its middle, also after a drag that left nothi
   // A finger goes some way before it drags.
   for (let way = 10; way <= 110; way += 10) await touch('touchMove', y + 200 - way)
   const dragged = await middle()
+  // One that rests before it lets go gives the wheel no swing.
+  await page.waitForTimeout(300)
   await touch('touchEnd')
   expect(dragged).not.toBe(first)
   await page.locator('.answer.yes').click()

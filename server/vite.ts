@@ -8,12 +8,15 @@ export function localServers(): Plugin {
     name: 'local-servers',
     apply: 'serve',
     async configureServer({ middlewares, httpServer, watcher, restart }) {
-      const local = await makeServer()
+      // Whatever is saved there has them start anew, also what they could not load before.
+      const folder = resolve('server')
+      watcher.add(folder).on('all', (_, file) => void (file.startsWith(folder) && /(?<!\.test)\.ts$/.test(file) && restart()))
+      // A failure here would leave a second dev server behind.
+      const local = await makeServer().catch(console.error)
+      if (!local) return
       middlewares.use((request, response, next) => {
         void local.handle(request, response).then((taken) => taken || next(), next)
       })
-      // The folders are looked for at the start.
-      watcher.add(resolve('server')).on('add', (file) => void (/server[\\/][^\\/]+[\\/]index\.ts$/.test(file) && restart()))
       // Other addresses are the dev server's own sockets.
       httpServer?.on('upgrade', (request, socket, head) => void local.upgrade(request, socket, head))
     },

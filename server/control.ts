@@ -49,7 +49,7 @@ export class Control {
         },
         run: (fields) => this.failures.add({ path: '', ...fields } as Failure),
       },
-      { name: 'reset', does: 'makes the little world anew', fields: {}, run: reset },
+      { name: 'reset', does: 'makes the little world anew: everybody has to sign in again', fields: {}, run: reset },
     ]
     const all = [...own, ...triggers]
     const app = new Hono({ strict: false })

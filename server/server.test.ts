@@ -130,6 +130,15 @@ describe('uploads', () => {
   })
 })
 
+it('makes the records of every area anew at a reset', async () => {
+  const partsOf = (records: unknown) =>
+    [records, ...Object.values(Object(records) as object)].filter((part) => part && typeof part === 'object')
+  const before = new Set(Object.values(running.local.world).flatMap(partsOf))
+  await control('reset')
+  const kept = Object.entries(running.local.world).filter(([, records]) => partsOf(records).some((part) => before.has(part)))
+  expect(kept.map(([name]) => name)).toEqual([])
+})
+
 it('tells the same place by position, by region and on the map', async () => {
   const { result: chain } = await app.get<{ id: number; name: string }[]>('config/region/parse/location?lon=118.45&lat=44.95')
   expect(chain.map(({ id }) => id)).toEqual([1525260201, 15252602, 152526, 1525, 15])

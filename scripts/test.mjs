@@ -12,10 +12,14 @@ if (unknown.length) {
   console.error(`There is no area ${unknown.join(', ')}.`)
   process.exit(1)
 }
-/** The folders of the areas that hold tests of this kind, and the test that their pages open. Without an area all do. */
-const of = (places, openings) =>
-  areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), openings] : []
-const unitTests = of(['src/model', 'src/components', 'src/screens', 'src/store', 'server'], 'tests/openings.test.ts')
+/** The folders of the areas that hold tests of this kind, and those of their pages. Without an area all do. */
+const of = (places, ...ofPages) =>
+  areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), ...ofPages] : []
+const unitTests = of(
+  ['src/model', 'src/components', 'src/screens', 'src/store', 'server'],
+  'tests/openings.test.ts',
+  'src/common/page/routes.test.ts',
+)
 const journeys = of(['tests'], 'tests/openings.journey.ts')
 
 installPackages()

@@ -134,6 +134,10 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
         const quiet = watchRequests(page)
 
         let state: Servers = 'healthy'
+        page.on('response', (answer) => {
+          const { pathname } = new URL(answer.url())
+          if (state === 'healthy' && answer.status() === 404 && pathname.startsWith('/static/')) fault(`there is no src${pathname}`)
+        })
         await page.route(/\/(api|purchasing)\//, (request) => servers[state](request))
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 

@@ -25,6 +25,17 @@ it('has a door for every page, small and in the language of its address', () => 
   expect(wrong).toEqual([])
 })
 
+/** Screens that Mongolian readers are never led to. */
+const chineseOnly =
+  /\/(samples\/.*|AddPost|AddToEvaluation|Category(Add|Chooser)|HerdInfo|Manager(Messages|Tabs)|MomentList|ShowNote|Trace(List|Preview)|Try\w+)\.vue/
+
+it('has a Mongolian page for every screen with a Chinese one', () => {
+  const doors = routes.filter((route) => route.startsWith('/pages/')).map((route) => readFileSync(`src${route}.vue`, 'utf8'))
+  const screensIn = (lang: string) => doors.flatMap((door) => (door.includes(`lang="${lang}"`) && /screens\/.*\.vue/.exec(door)?.[0]) || [])
+  const mongolian = new Set(screensIn('mn'))
+  expect(screensIn('cn').filter((screen) => !mongolian.has(screen) && !chineseOnly.test(screen))).toEqual([])
+})
+
 it('has a title bar with room for the buttons of each Chinese screen', () => {
   const hidden = pages.pages.flatMap(({ path, style }) => {
     const { navigationStyle, 'app-plus': own } = style as { navigationStyle?: string; 'app-plus'?: { titleNView?: { buttons?: [] } } }

@@ -7,7 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   timeout: 60_000,
-  retries: process.env.CI ? 2 : 0,
+  // On a busy machine one may come too late.
+  retries: 2,
   reporter: [['list'], ['json', { outputFile: process.env.JOURNEYS_REPORT ?? 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 780 },

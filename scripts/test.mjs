@@ -1,26 +1,24 @@
 // Everything that must hold: types, lint, unit tests, and journeys through the built app in a real browser and on
 // a played phone. With the names of areas, such as `npm test posts`, the tests of these alone.
-import { existsSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs'
+import { dirname, sep } from 'node:path'
 import { buildPhone } from './buildPhone.mjs'
 import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
 
 const areas = process.argv.slice(2)
-const isArea = (name) => ['src/screens', 'src/components', 'src/model', 'server', 'tests'].some((place) => existsSync(`${place}/${name}`))
-const unknown = areas.filter((name) => !isArea(name))
+const folders = new Set(
+  ['src', 'server', 'tests'].flatMap((place) => readdirSync(place, { recursive: true }).flatMap((path) => dirname(path).split(sep))),
+)
+const unknown = areas.filter((name) => !folders.has(name))
 if (unknown.length) {
   console.error(`There is no area ${unknown.join(', ')}.`)
   process.exit(1)
 }
-/** The folders of the areas that hold tests of this kind, and those of their pages. Without an area all do. */
-const of = (places, ...ofPages) =>
-  areas.length ? [...areas.flatMap((area) => places.map((place) => `${place}/${area}/`)).filter(existsSync), ...ofPages] : []
-const unitTests = of(
-  ['src/model', 'src/components', 'src/screens', 'src/store', 'server'],
-  'tests/openings.test.ts',
-  'src/common/page/routes.test.ts',
-)
-const journeys = of(['tests'], 'tests/openings.journey.ts')
+/** The tests in the folders of these names, and those of their pages. Without a name all are run. */
+const of = (place, ...ofPages) => (areas.length ? [...areas.map((area) => `${place}/${area}/`), ...ofPages] : [])
+const unitTests = of('', 'tests/openings.test.ts', 'src/common/page/routes.test.ts')
+const journeys = of('tests', 'tests/openings.journey.ts')
 
 installPackages()
 installChromium()

@@ -46,7 +46,17 @@ const ownPage = ['page/pages', 'page/messages', 'forms/useSending'].map((file) =
 /** What a part of a page hears of it. */
 const ownHooks = {
   name: '@dcloudio/uni-app',
-  importNames: ['onShow', 'onHide', 'onUnload', 'onResize', 'onReachBottom', 'onPullDownRefresh', 'onPageScroll', 'onBackPress'],
+  importNames: [
+    'onShow',
+    'onHide',
+    'onUnload',
+    'onResize',
+    'onReachBottom',
+    'onPullDownRefresh',
+    'onNavigationBarButtonTap',
+    'onPageScroll',
+    'onBackPress',
+  ],
   message: 'Take it from @/common/page/hooks: uni-app would keep this part as long as the page lives.',
 }
 

@@ -15,10 +15,10 @@ const calls = {
   navigateBack: 'goBack of usePage()',
 }
 
-/** A Chinese or Mongolian word, wherever a template may hold one. */
-const words = ['VElement > VText[value=%]', 'VLiteral[value=%]', 'VElement Literal[value=%]', 'VElement TemplateElement[value.raw=%]'].map(
-  (place) => place.replace('%', '/[\\u1820-\\u18aa\\u4e00-\\u9fff]/'),
-)
+const message = 'Words stand in a texts.ts, in both languages.'
+/** A Chinese or Mongolian word in one of these places. */
+const wordsIn = (places) => places.map((place) => ({ selector: place.replace('%', '/[\\u1820-\\u18aa\\u4e00-\\u9fff]/'), message }))
+const telling = 'CallExpression:matches([callee.name=%], [callee.property.name=%])'.replaceAll('%', '/^(say|sayDone|ask|choose)$/')
 
 export const widgets = {
   files: ['src/screens/**/*.{ts,vue}'],
@@ -29,7 +29,12 @@ export const widgets = {
     ],
     'vue/no-restricted-syntax': [
       'error',
-      ...words.map((selector) => ({ selector, message: 'Words stand in a texts.ts, in both languages.' })),
+      ...wordsIn([
+        'VElement:not([name=/^(script|style)$/]) > VText[value=%]',
+        'VLiteral[value=%]',
+        'VElement Literal[value=%]',
+        'VElement TemplateElement[value.raw=%]',
+      ]),
     ],
     'no-restricted-syntax': [
       'error',
@@ -37,6 +42,7 @@ export const widgets = {
         selector: `CallExpression[callee.object.name="uni"][callee.property.name="${name}"]`,
         message: `Use ${piece}.`,
       })),
+      ...wordsIn([`${telling} Literal[value=%]`, `${telling} TemplateElement[value.raw=%]`]),
     ],
   },
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import type { World } from '../../server/world'
 import { mayHaveArrived } from '../../src/common/texts/failures'
 import { expect, local, pause, test, top } from '../journey'
@@ -9,6 +9,15 @@ async function sayYes(page: Page, lang: 'cn' | 'mn') {
   await pause(page)
   await page.locator(lang === 'cn' ? '.uni-modal__btn_primary' : '.buttons .yes').click()
   await pause(page)
+}
+
+/** Keeps a finger on it until what that opens is there. */
+async function hold(on: Locator, opened: Locator) {
+  const { x, y } = (await on.boundingBox())!
+  const touch = await on.page().context().newCDPSession(on.page())
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }] })
+  await expect(opened).toBeVisible()
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
 /** Holds a code before the camera. */
@@ -67,12 +76,7 @@ test('a herdsman makes a pasture, throws it away and takes it back', async ({ vi
   expect(owned(server)).toEqual(['萨如拉牧场', '阿拉坦敖包牧场', '白音塔拉牧场'])
 
   await pause(page)
-  const box = (await top(page).getByText('白音塔拉牧场').boundingBox())!
-  const touch = await page.context().newCDPSession(page)
-  const point = { x: box.x + 5, y: box.y + 5 }
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] })
-  await page.waitForTimeout(500)
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await hold(top(page).getByText('白音塔拉牧场'), page.locator('uni-modal'))
   await sayYes(page, 'cn')
   await expect(top(page).getByText('白音塔拉牧场')).toBeHidden()
   expect(owned(server)).toHaveLength(2)
@@ -241,11 +245,7 @@ test('an account receives payments once it is reviewed, and keeps what it holds 
   await page.goBack()
   await local(world, 'reviewAccount', { mobile: '13800000001' })
   await pause(page)
-  const { x, y } = (await card.boundingBox())!
-  const touch = await page.context().newCDPSession(page)
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] })
-  await page.waitForTimeout(500)
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await hold(card, page.getByText('设置为当前收款账户'))
   await pause(page)
   await page.getByText('设置为当前收款账户').click()
   await expect(card).toContainText('当前')

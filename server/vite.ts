@@ -1,6 +1,9 @@
 import { resolve } from 'node:path'
 import type { Plugin } from 'vite'
-import { makeServer } from './index'
+import { makeServer, type LocalServer } from './index'
+
+/** A restart loads all modules anew, and only what stands here is left. */
+const left = globalThis as { localServer?: LocalServer }
 
 /** Mounts the local servers into the dev server. */
 export function localServers(): Plugin {
@@ -14,6 +17,8 @@ export function localServers(): Plugin {
       // A failure here would leave a second dev server behind.
       const local = await makeServer().catch(console.error)
       if (!local) return
+      if (left.localServer) local.world.sessions.goOn(left.localServer.world.sessions, local.world.people)
+      left.localServer = local
       middlewares.use((request, response, next) => {
         void local.handle(request, response).then((taken) => taken || next(), next)
       })

@@ -135,8 +135,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
 
         let state: Servers = 'healthy'
         page.on('response', (answer) => {
-          const { pathname } = new URL(answer.url())
-          if (state === 'healthy' && answer.status() === 404 && pathname.startsWith('/static/')) fault(`there is no src${pathname}`)
+          if (state === 'healthy' && answer.status() === 404) fault(`nobody answers ${answer.url()}`)
         })
         await page.route(/\/(api|purchasing)\//, (request) => servers[state](request))
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { User } from './people'
+import type { People, User } from './people'
 
 /** One sign-in: a token for each of the two servers. */
 export interface Session {
@@ -27,6 +27,14 @@ export class Sessions {
 
   find(server: 'main' | 'purchasing', token: string): Session | undefined {
     return this.list.find((session) => (server === 'main' ? [session.token, ...session.older] : [session.odooToken]).includes(token))
+  }
+
+  /** Keeps those of an earlier world signed in, as far as they are in this one. */
+  goOn({ list }: Sessions, people: People) {
+    for (const session of list) {
+      const user = people.get(session.user.id)
+      if (user) this.list.push({ ...session, user })
+    }
   }
 
   end(user: User) {

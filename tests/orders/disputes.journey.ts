@@ -179,6 +179,30 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect.poll(() => animal.pair).toBe('4-4')
   })
 
+  test(`a refusal that never arrived is sent no more once the buyer collects the animal (${lang})`, async ({ visit, world }) => {
+    const { animal, field, open, page, press } = await begin(world, lang, visit, '4-4')
+    await open()
+    await press(steps.refuse)
+    await field(refusal.amount).fill('150')
+    const sent: string[] = []
+    await page.route(/refuse\/sold/, async (route) => {
+      sent.push(route.request().url())
+      await page.context().setOffline(true)
+      await route.abort()
+    })
+    await press(refusal.submit)
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    await local(world, 'buyerCollects', { orderId: animal.order.id })
+    await page.context().setOffline(false)
+    for (let tries = 0; tries < 2; tries++) {
+      await expect(page.getByText(changedMeanwhile[lang])).toBeHidden()
+      await press(refusal.submit)
+      await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
+    }
+    await expect(field(refusal.amount)).toHaveValue('150')
+    expect([animal.pair, sent.length]).toEqual(['40-40', 1])
+  })
+
   test(`an animal is collected by its last weight, and its money confirmed (${lang})`, async ({ visit, world }) => {
     const { animal, field, isAtOrder, order, others, page, press, top, yes } = await begin(world, lang, visit, '4-4')
     await others('buyerCollects')

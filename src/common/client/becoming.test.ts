@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest'
-import { becoming } from './becoming'
+import { becoming, proof } from './becoming'
 
 it.each([
   { found: { code: 0, msg: '', result: { state: 'ordered' } }, told: { code: 0 } },
   { found: { code: 0, msg: '', result: { state: 'pending' } }, told: { code: -1, unsure: false } },
+  { found: { code: 0, msg: '', result: { state: 'cancelled' } }, told: { code: -1, unsure: true } },
   { found: { code: 0, msg: '' }, told: { code: -1, unsure: false } },
   { found: { code: 403, msg: 'frozen' }, told: { code: -1, unsure: true } },
 ])('after a lost answer, when the record reads $found, tells $told', async ({ found, told }) => {
@@ -11,7 +12,7 @@ it.each([
   const answer = await becoming(
     lost,
     async () => found,
-    ({ state }: { state: string }) => state === 'ordered',
+    ({ state }: { state: string }) => proof(state === 'ordered', state === 'pending'),
   )
   expect(answer).toMatchObject(told)
 })

@@ -5,7 +5,7 @@ import { isLost, noAnswer, reported, type ApiResponse } from './request'
 
 export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
-  /** Looks on the server for the record that was made from what was sent. */
+  /** Looks on the server for the record that was made from what was sent, or tells that none can be made any more: see `whether`. */
   find(sent: W): Promise<ApiResponse<T | undefined>>
   /** Gives the record that an earlier try has made what the user has written since; nothing where that cannot be. */
   correct?(record: T, written: W): Promise<ApiResponse<unknown>> | undefined
@@ -23,7 +23,8 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
   let lost: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
   let earlier: T | undefined
-  const nobodyKnows = () => ({ code: noAnswer, msg: mayHaveArrived[systemLanguage.value], unsure: true })
+  const nobodyKnows = (found?: ApiResponse<T | undefined>) =>
+    found?.again ? (found as ApiResponse<T>) : { code: noAnswer, msg: mayHaveArrived[systemLanguage.value], unsure: true }
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
@@ -49,7 +50,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
     if (lost) {
       const { sent } = lost
       const found = await look(sent)
-      if (found?.code !== 0) return nobodyKnows()
+      if (found?.code !== 0) return nobodyKnows(found)
       if (found.result && JSON.stringify(sent) === JSON.stringify(now)) return found as ApiResponse<T>
       earlier = found.result
     }
@@ -58,7 +59,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
     lost = isLost(made) ? { sent: now } : undefined
     if (!lost) return made
     const found = await look(now)
-    if (found?.code !== 0) return nobodyKnows()
+    if (found?.code !== 0) return nobodyKnows(found)
     return found.result ? (found as ApiResponse<T>) : { ...made, unsure: false }
   }
 }

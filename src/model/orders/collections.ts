@@ -14,6 +14,9 @@ import { orderStates, phase, type Turn } from './states'
 
 const { orderStatus: words } = pasture
 
+/** Where the answers of a pasture lead a request to collect animals: its `status` then. */
+export const answeredCollection = { agreed: 1, refused: 2, paid: 3, inArbitration: 6 }
+
 /** By the `status` of a request to collect animals. */
 const collectionStates: Record<number, { words: Bilingual; turn: Turn; question?: 'weights' | 'money' }> = {
   0: { words: words.waitEnter, turn: 'pasture', question: 'weights' },

@@ -1,4 +1,4 @@
-import { becoming } from '@/common/client/becoming'
+import { becoming, proof } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { resultAs } from '@/common/client/readAs'
 import { $api, existing, type ApiResponse } from '@/common/client/request'
@@ -106,7 +106,7 @@ export const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals
 const answers = 'purchase/livestockordercancel'
 
 /** Answers a whole order. When the server's answer is lost, the order's state tells whether his has arrived. */
-const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (status: number) => boolean) =>
+const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (status: number) => boolean | undefined) =>
   settles(
     becoming(
       sending,
@@ -115,7 +115,7 @@ const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (s
     ),
   )
 const isCancelled = (status: number) => status === orderStatus.cancelled
-const hasGoneOn = (from: number) => (status: number) => status !== from && !isCancelled(status)
+const hasGoneOn = (from: number) => (status: number) => proof(status !== from && !isCancelled(status), status === from)
 
 /** Accepts or refuses some animals of a new order, by their places in it. An order that lacks the refused ones is still new. */
 export function answerAnimals(orderId: number, childIds: number[], isYes: boolean) {
@@ -135,10 +135,8 @@ export const answerPart = (orderId: number, isYes: boolean) =>
 export const cancelOrder = (orderId: number) => bring(orderId, $api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'), isCancelled)
 
 export const askToCancel = (orderId: number) =>
-  bring(
-    orderId,
-    $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'),
-    (status) => status !== orderStatus.awaitsDelivery,
+  bring(orderId, $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'), (status) =>
+    proof(status === orderStatus.buyerAnswersCancelling, status === orderStatus.awaitsDelivery),
   )
 
 /** Answers the buying point's wish to cancel, which has an id of its own. */

@@ -1,18 +1,32 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { answer, refundIn, payOnline, readRequestAbout, readRequestFor, takes, type Answer, type CollectRequest } from './receipts'
+import { changedMeanwhile } from '@/common/texts/failures'
+import {
+  answer,
+  refundIn,
+  payOnline,
+  readRequestAbout,
+  readRequestFor,
+  refusalMaker,
+  takes,
+  type Answer,
+  type CollectRequest,
+} from './receipts'
 import type { AnimalStep } from './states'
 
 const sent: string[] = []
 let answers: Record<string, unknown> = {}
+let isDown = false
 
 beforeEach(() => {
   sent.length = 0
   answers = {}
+  isDown = false
   vi.stubGlobal('uni', {
     ...uni,
-    request({ url, method, success }: { url: string; method: string; success: (answer: object) => void }) {
+    request({ url, method, success, fail }: { url: string; method: string; success: (answer: object) => void; fail: () => void }) {
       const path = url.replace(/^.*\/(?=config|purchase)/, '')
       sent.push(`${method} ${path}`)
+      if (isDown) return fail()
       const result = Object.entries(answers).find(([beginning]) => path.startsWith(beginning))?.[1]
       success({ statusCode: 200, header: {}, data: { code: 0, msg: '退款成功', result } })
     },
@@ -46,12 +60,35 @@ it('pays no request that did not come', async () => {
   expect(await payOnline({ id: 7, status: 0 })).toMatchObject({ code: 0, result: '退款成功' })
 })
 
+const standing = (orderStatus: number, status: number) => ({
+  'purchase/livestockorder/1': { status: orderStatus, livestockOrderLivestockEntityList: [{ id: 2, status, secondStatus: status }] },
+})
+
 it.each([
-  ['taken', 20, { code: 0 }],
-  ['not taken', 4, { code: -1, unsure: false }],
-])('tells by the animal that a step was %s when the answer is lost', async (_, status, told) => {
-  answers = { 'purchase/livestockorder/1': { status: 4, livestockOrderLivestockEntityList: [{ id: 2, status, secondStatus: status }] } }
-  expect(await takes(['refuse'], { orderId: 1, id: 2 }, Promise.resolve({ code: -1, msg: '', unsure: true }))).toMatchObject(told)
+  ['taken', 4, 20, { code: 0 }],
+  ['not taken', 4, 4, { code: -1, unsure: false }],
+  ['neither, as the buyer collects it', 4, 40, { code: -1, unsure: true }],
+  ['neither, as the buyer wants to cancel', 6, 4, { code: -1, unsure: true }],
+])('tells by the animal that a step was %s when the answer is lost', async (_, orderStatus, status, told) => {
+  answers = standing(orderStatus, status)
+  const lost = Promise.resolve({ code: -1, msg: '', unsure: true })
+  expect(await takes('refuse', ['refuse'], { orderId: 1, id: 2 }, lost)).toMatchObject(told)
+})
+
+it.each([
+  ['was refused', 4, 20, { code: 0 }, 1],
+  ['can still be refused', 4, 4, { code: 0 }, 2],
+  ['is collected by now', 4, 40, { code: 404, msg: changedMeanwhile.cn }, 1],
+  ['belongs to an order that the buyer wants to cancel', 6, 4, { code: 404, msg: changedMeanwhile.cn }, 1],
+])('after a try without a line, an animal that %s is told so', async (_, orderStatus, status, told, tries) => {
+  const refuse = refusalMaker()
+  const refusal = { orderId: 1, orderLivestockId: 2, amount: 150, processingMethod: 0, reasonId: 5, description: '', fileIdList: [] }
+  isDown = true
+  expect(await refuse(refusal)).toMatchObject({ code: -1, unsure: true })
+  isDown = false
+  answers = standing(orderStatus, status)
+  expect(await refuse(refusal)).toMatchObject(told)
+  expect(sent.filter((path) => path.endsWith('refuse/sold'))).toHaveLength(tries)
 })
 
 const reasons = (label: string) => [{ id: 5, label, labelMn: `${label} mn` }]

@@ -1,4 +1,4 @@
-import { becoming } from '@/common/client/becoming'
+import { becoming, proof, whether } from '@/common/client/becoming'
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
 import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
@@ -10,7 +10,7 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
 import { readOrderAnimal, settles, type Place } from './order'
-import { animalStateIn, animalStateOf, cause, phase, type AnimalStep, type Pair } from './states'
+import { animalStateIn, animalStateOf, cause, phase, standsAfter, type AnimalDeed, type AnimalStep, type Pair } from './states'
 import { waits } from './texts'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
@@ -159,15 +159,17 @@ const readStep = (steps: AnimalStep[], place: Place) =>
     return { animal, step: [...now, ...menu].find((one) => steps.includes(one)) }
   })
 
-/** For an answer that takes such a step: when the server's is lost, the animal tells whether it was taken. */
-export const takes = <T>(steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
-  becoming(
-    sending,
-    () => readStep(steps, place),
-    ({ step }) => !step,
-  )
+/** Whether this was done with an animal, as it stands now; it can still be done while one of its steps can be taken. */
+const isDone =
+  (deed: AnimalDeed) =>
+  ({ animal, step }: { animal: Pair; step?: AnimalStep }) =>
+    proof(standsAfter(deed, animal), Boolean(step))
 
-/** Refuses to deliver an animal, once: when the answer is lost, the animal tells whether it was refused. */
+/** For a deed that takes such a step: when the server's answer is lost, the animal tells whether it was done. */
+export const takes = <T>(deed: AnimalDeed, steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
+  becoming(sending, () => readStep(steps, place), isDone(deed))
+
+/** Refuses to deliver an animal, once: when the answer is lost, the animal tells whether it was refused, or can be no more. */
 export const refusalMaker = () =>
   makeOnce<unknown, Refusal>({
     make: ({ orderLivestockId, ...refusal }) =>
@@ -178,7 +180,7 @@ export const refusalMaker = () =>
           'JSON',
         ),
       ),
-    find: ({ orderId, orderLivestockId: id }) => resultAs(readStep(['refuse'], { orderId, id }), ({ step }) => !step),
+    find: ({ orderId, orderLivestockId: id }) => whether(readStep(['refuse'], { orderId, id }), isDone('refuse')),
   })
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */

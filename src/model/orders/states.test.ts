@@ -1,7 +1,17 @@
 import { describe, expect, it } from 'vitest'
 import { isOver, numbersOf, type Pair } from '../../../server/orders/states'
 import { animalSteps, orderSteps, type AnimalStepName, type OrderStep as OrderMove } from '../../../server/orders/steps'
-import { animalStateIn, animalStateOf, animalStates, hasPage, orderStates, type AnimalStep, type OrderStep } from './states'
+import {
+  animalStateIn,
+  animalStateOf,
+  animalStates,
+  hasPage,
+  orderStates,
+  standsAfter,
+  type AnimalDeed,
+  type AnimalStep,
+  type OrderStep,
+} from './states'
 
 /** What the server does when a pasture takes a step: nothing for one that only shows something. */
 const orderMoves: Record<OrderStep, OrderMove[]> = {
@@ -64,6 +74,23 @@ describe('the pairs of an animal', () => {
     expect(sorted([...steps, ...menu].flatMap((step) => animalMoves[step]))).toEqual(mine)
     expect(isOver(pair)).toBe(turn === 'done')
     if (steps.length) expect(hasPage(numbersOf(pair))).toBe(true)
+  })
+
+  it.each<[AnimalDeed, ...AnimalStepName[]]>([
+    ['refuse', 'refuseToDeliver'],
+    ['withdraw', 'withdrawRefusal'],
+    ['cancelRefund', 'cancelRefund'],
+    ['acceptTerms', 'acceptScheme'],
+    ['refuseTerms', 'refuseScheme'],
+    ['refuseRefund', 'refuseRefund'],
+    ['payOnline', 'pay'],
+    ['payInCash', 'payInCash'],
+    ['askForArbitration', 'bringRefusal', 'bringRefund'],
+    ['refuseDecision', 'refuseDecision'],
+    ['refuseRefundDecision', 'refuseLossDecision'],
+  ])('tell that the pasture did %s where the server leads them then, and not before', (deed, ...steps) => {
+    for (const [before, after] of steps.flatMap((step) => Object.entries(animalSteps[step].leads) as [Pair, Pair][]))
+      expect([before, after].map((pair) => standsAfter(deed, numbersOf(pair)))).toEqual([false, true])
   })
 
   it('are all reached', () => {

@@ -154,6 +154,25 @@ export const cause = { loss: 11, decidedLoss: 14, notCollected: 31, decidedNotCo
 export const animalStateOf = ({ status, secondStatus }: Pair): AnimalState | undefined =>
   animalStates[`${status}-${secondStatus}`] ?? animalStates[status]
 
+/** The row where an animal stands once its pasture has done this. */
+const ends = {
+  refuse: '20-20',
+  markLost: '10-10',
+  withdraw: '4',
+  cancelRefund: '30-30',
+  acceptTerms: '50-31',
+  refuseTerms: '4',
+  refuseRefund: '10-12',
+  payOnline: '55',
+  payInCash: '51',
+  askForArbitration: '53',
+  refuseDecision: '53',
+  refuseRefundDecision: '53',
+}
+export type AnimalDeed = keyof typeof ends
+
+export const standsAfter = (deed: AnimalDeed, animal: Pair) => animalStateOf(animal) === animalStates[ends[deed]]
+
 /** What an animal waits for: while its order awaits something else than delivery, for that. */
 export function animalStateIn(orderStatus: number, animal: Pair): AnimalState | undefined {
   const state = orderStates[orderStatus]

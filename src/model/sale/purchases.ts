@@ -1,9 +1,4 @@
-import { changes } from '@/common/client/changes'
-import { makeOnce } from '@/common/client/makeOnce'
-import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
-import { animalStatus } from '../livestock/animal'
-import { readAnimalsWith } from '../livestock/many'
 
 /** What a buying point wants to buy. */
 export interface Purchase {
@@ -53,12 +48,3 @@ export const readPurchase = (id: number) => $api.GET<Purchase>(`purchase/purchas
 
 /** On what an order is made that comes of a purchase post */
 export const purchaseTerms = ({ unitPrice, unitDeposit, pickUpTime }: Purchase) => [unitPrice, unitDeposit, pickUpTime]
-
-/** Offers animals to a purchase post, which makes an order of them; only one, though its answer was lost. */
-export function supplyMaker(purchaseId: number, ranchId: () => number) {
-  const offer = makeOnce<boolean, number[]>({
-    make: (livestockIdList) => $api.POST('purchase/livestockorder/purchase', { purchaseId, ranchId: ranchId(), livestockIdList }, 'JSON'),
-    find: (ids) => resultAs(readAnimalsWith(ids), (animals) => animals.every(({ status }) => status === animalStatus.ordered)),
-  })
-  return (ids: number[]) => changes('purchases', changes('orders', changes('animals', offer(ids))))
-}

@@ -1,18 +1,25 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { pasture } from '@/common/texts/pasture'
 import type { Answer } from '@/model/orders/receipts'
+import type { AnimalDeed } from '@/model/orders/states'
 import { submitted, terms, withdrawal } from './texts'
 
 /** What the pasture can answer to the terms of a dispute, and what is said about it. */
 interface Reply {
-  answer: Answer
+  answer: Answer & AnimalDeed
   name: Bilingual
   ask: Bilingual
   words: typeof submitted
   refuses?: boolean
 }
 
-const refusing = (answer: Answer, name: Bilingual): Reply => ({ answer, name, ask: terms.askToRefuse, words: submitted, refuses: true })
+const refusing = (answer: Reply['answer'], name: Bilingual): Reply => ({
+  answer,
+  name,
+  ask: terms.askToRefuse,
+  words: submitted,
+  refuses: true,
+})
 
 const accepting: Reply = { answer: 'acceptTerms', name: pasture.accept, ask: terms.askToAccept, words: submitted }
 

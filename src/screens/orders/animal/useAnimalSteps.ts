@@ -28,11 +28,9 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
     if (way) return open(way, place)
     const seen = animal()!
     const send = () =>
-      takes(
-        [step],
-        place,
-        step === 'withdraw' || step === 'cancelRefund' ? takeBack(step, seen) : changes('orders', markLost(seen.livestockId)),
-      )
+      step === 'withdraw' || step === 'cancelRefund'
+        ? takes(step, [step], place, takeBack(step, seen))
+        : takes('markLost', [step], place, changes('orders', markLost(seen.livestockId)))
     return act({
       ...(step === 'markLost' ? lost : withdrawal),
       other: () => otherThanSeen('orders', seen, () => readOrderAnimal(place), termsOf),

@@ -7,6 +7,7 @@ import { useQuery } from '@/common/page/routes'
 import { useRecord, type RecordState } from '@/common/records/useRecord'
 import { placeIn } from '@/model/orders/order'
 import { readRequestFor, takes, requestTerms, type CollectRequest } from '@/model/orders/receipts'
+import type { AnimalDeed } from '@/model/orders/states'
 import { waits } from '@/model/orders/texts'
 import { stepsTo } from './ways'
 
@@ -20,9 +21,9 @@ export function useRequest(route: Route) {
   const state = computed<RecordState>(() => (loading.value === 'none' ? { refused: t(waits.settled) } : loading.value))
 
   /** For an answer to the request as its user sees it now */
-  function asSeen<T>(send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
+  function asSeen<T>(deed: AnimalDeed, send: (request: CollectRequest) => Promise<ApiResponse<T>>) {
     const seen = request.value!
-    return { other: () => otherThanSeen('orders', seen, read, requestTerms), send: () => takes(steps, place, send(seen)) }
+    return { other: () => otherThanSeen('orders', seen, read, requestTerms), send: () => takes(deed, steps, place, send(seen)) }
   }
 
   return { request, state, load, asSeen }

@@ -1,12 +1,20 @@
 import { shallowRef } from 'vue'
-import { becoming } from '@/common/client/becoming'
+import { becoming, proof } from '@/common/client/becoming'
 import type { ApiResponse } from '@/common/client/request'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { meanwhile } from '@/common/texts/meanwhile'
-import { agreeToCollection, isDecided, isWeighed, questionOf, refuseCollection, collectionTerms } from '@/model/orders/collections'
+import {
+  agreeToCollection,
+  answeredCollection,
+  collectionTerms,
+  isDecided,
+  isWeighed,
+  questionOf,
+  refuseCollection,
+} from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
 import { submitted } from '../animal/texts'
 import { answered, texts } from './texts'
@@ -32,20 +40,29 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     })
 
   /** For an answer to the collection as its user sees it now. When the server's is lost, the collection tells whether his has arrived. */
-  const asSeen = <A>(seen: CollectRequest, send: (seen: CollectRequest, given: A) => Promise<ApiResponse>) => ({
+  const asSeen = <A>(seen: CollectRequest, send: (seen: CollectRequest, given: A) => Promise<ApiResponse>, leadsTo: number) => ({
     other: () => otherThanSeen('orders', seen, read, collectionTerms),
-    send: (given: A) => becoming(send(seen, given), read, ({ status }) => status !== seen.status),
+    send: (given: A) => becoming(send(seen, given), read, ({ status }) => proof(status === leadsTo, status === seen.status)),
   })
-  const reply = (request: CollectRequest, send: typeof agreeToCollection) => act({ ...answered, ...asSeen(request, send), leave: 1 })
+  const reply = (request: CollectRequest, send: typeof agreeToCollection, leadsTo: number) =>
+    act({ ...answered, ...asSeen(request, send, leadsTo), leave: 1 })
 
   const agree = (request: CollectRequest) =>
-    !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection)
+    !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection, answeredCollection.agreed)
+
+  const refuse = (request: CollectRequest) =>
+    reply(request, refuseCollection, isDecided(request) ? answeredCollection.inArbitration : answeredCollection.refused)
 
   const missMoney = (request: CollectRequest) =>
-    act({ ...submitted, ...asSeen(request, (seen) => answer('missMoney', seen)), ask: texts.askNoMoney, leave: 1 })
+    act({
+      ...submitted,
+      ...asSeen(request, (seen) => answer('missMoney', seen), answeredCollection.agreed),
+      ask: texts.askNoMoney,
+      leave: 1,
+    })
 
   const takeMoney = (request: CollectRequest) =>
-    act({ ...submitted, ...asSeen(request, confirmMoney), ask: password, sign: meanwhile.submitting, leave: 2 })
+    act({ ...submitted, ...asSeen(request, confirmMoney, answeredCollection.paid), ask: password, sign: meanwhile.submitting, leave: 2 })
 
   function buttonsFor(request: CollectRequest) {
     const button = (text: keyof typeof texts, press: () => unknown, kind?: 'danger') => ({
@@ -56,7 +73,7 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
     })
     const question = questionOf(request)
     if (question === 'weights') {
-      return [button('refuse', () => reply(request, refuseCollection), 'danger'), button('agree', () => agree(request))]
+      return [button('refuse', () => refuse(request), 'danger'), button('agree', () => agree(request))]
     }
     if (question !== 'money') return []
     return [button('noMoney', () => missMoney(request), 'danger'), button('money', () => takeMoney(request))]

@@ -7,7 +7,7 @@ import { herdsman } from '../../src/common/texts/herdsman'
 import { leaveSending } from '../../src/common/texts/leaving'
 import { pasture } from '../../src/common/texts/pasture'
 import { waits } from '../../src/model/orders/texts'
-import { animal as terms, arbitration, payment, refusal, steps } from '../../src/screens/orders/animal/texts'
+import { animal as terms, arbitration, payment, refusal, steps, withdrawal } from '../../src/screens/orders/animal/texts'
 import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
 import { expect, local, test } from '../journey'
 
@@ -177,6 +177,38 @@ for (const lang of ['cn', 'mn'] as const) {
     await isAtOrder()
     await expect(top.getByText(animal.animal.code)).toBeVisible()
     await expect.poll(() => animal.pair).toBe('4-4')
+  })
+
+  test(`what runs out while he is elsewhere, or while an answer is awaited, is not told (${lang})`, async ({ page, visit, world }) => {
+    await page.clock.install()
+    const { animal, isAtOrder, open, press, top, yes } = await begin(world, lang, visit, '50-21')
+    const toldFirst = (text: Words) => page.getByText(terms.outOfTime[lang]).or(page.getByText(text[lang])).first().textContent()
+    const runOut = () => page.clock.fastForward(31_000)
+    const deadline = () => local(world, 'orderDeadline', { animalId: animal.id, seconds: 30 })
+    await deadline()
+    await open()
+    await press(steps.payCompensation)
+    await expect(top.getByText(payment.amount[lang])).toBeVisible()
+    await runOut()
+    animal.pending!.autoCancelTime = Date.now() - 1
+    await page.goBack()
+    expect(await toldFirst(waits.normal)).toContain(waits.normal[lang])
+
+    await page.goBack()
+    await isAtOrder()
+    await local(world, 'orderAnimalState', { animalId: animal.id, pair: '50-21' })
+    await deadline()
+    await open()
+    await page.route(/efuse\/sell\/cancel/, async (route) => {
+      const response = await route.fetch()
+      await runOut()
+      await page.waitForTimeout(500)
+      await route.fulfill({ response })
+    })
+    await press(steps.withdraw)
+    await yes()
+    expect(await toldFirst(withdrawal.done)).toContain(withdrawal.done[lang])
+    await isAtOrder()
   })
 
   test(`a refusal that never arrived is sent no more once the buyer collects the animal (${lang})`, async ({ visit, world }) => {

@@ -49,5 +49,5 @@ export function useAnimalSteps(place: Place, animal: () => OrderAnimal | undefin
 
   const entriesOf = (steps: AnimalStep[]) => steps.map((step) => ({ text: names[step], press: () => take(step) }))
 
-  return { buttonsOf, entriesOf }
+  return { acting, buttonsOf, entriesOf }
 }

@@ -11,12 +11,13 @@ async function sayYes(page: Page, lang: 'cn' | 'mn') {
   await pause(page)
 }
 
-/** Keeps a finger on it until what that opens is there. */
-async function hold(on: Locator, opened: Locator) {
+/** Keeps a finger on it until the app has felt a long press, however slow the machine is. What that opens comes afterwards. */
+async function hold(on: Locator) {
   const { x, y } = (await on.boundingBox())!
+  const felt = on.page().evaluate(() => new Promise<void>((done) => document.addEventListener('longpress', () => done(), { once: true })))
   const touch = await on.page().context().newCDPSession(on.page())
   await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }] })
-  await expect(opened).toBeVisible()
+  await felt
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
@@ -76,7 +77,7 @@ test('a herdsman makes a pasture, throws it away and takes it back', async ({ vi
   expect(owned(server)).toEqual(['萨如拉牧场', '阿拉坦敖包牧场', '白音塔拉牧场'])
 
   await pause(page)
-  await hold(top(page).getByText('白音塔拉牧场'), page.locator('uni-modal'))
+  await hold(top(page).getByText('白音塔拉牧场'))
   await sayYes(page, 'cn')
   await expect(top(page).getByText('白音塔拉牧场')).toBeHidden()
   expect(owned(server)).toHaveLength(2)
@@ -245,7 +246,8 @@ test('an account receives payments once it is reviewed, and keeps what it holds 
   await page.goBack()
   await local(world, 'reviewAccount', { mobile: '13800000001' })
   await pause(page)
-  await hold(card, page.getByText('设置为当前收款账户'))
+  await hold(card)
+  await pause(page)
   await pause(page)
   await page.getByText('设置为当前收款账户').click()
   await expect(card).toContainText('当前')

@@ -31,7 +31,7 @@ export function useSending() {
   const page = usePage()
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
-  let lastTry: LastTry
+  const lastTry = ref<LastTry>()
 
   /** Nothing is sent that is not `ready`. A request that gives nothing was not made: its user thought better of it. */
   async function send<T>(
@@ -52,14 +52,14 @@ export function useSending() {
     let isDone = false
     try {
       if (ready && !(await ready())) return
-      const before = lastTry
-      lastTry = 'out'
-      const told = await request().finally(() => (lastTry = before))
+      const before = lastTry.value
+      lastTry.value = 'out'
+      const told = await request().finally(() => (lastTry.value = before))
       // Whoever signs in next on this phone has nothing to do with it.
       if (!told || logins !== loginsEnded()) return
       // Without a line nothing has arrived now, but what was sent before may have.
       const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
-      lastTry = isLost(answer) ? 'unclear' : undefined
+      lastTry.value = isLost(answer) ? 'unclear' : undefined
       isDone = answer.code === 0
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
@@ -76,7 +76,7 @@ export function useSending() {
         if (!error.isTold) say(serverError)
         if (isDone || !error.unsure) return
         // A server that fails may do so after its work.
-        lastTry = 'unclear'
+        lastTry.value = 'unclear'
         void lost?.()
         return
       }
@@ -89,7 +89,7 @@ export function useSending() {
     }
   }
 
-  return { sending, send, lastTry: () => lastTry }
+  return { sending, send, lastTry: () => lastTry.value }
 }
 
 /**

@@ -23,13 +23,14 @@ const settle = () => vi.advanceTimersByTimeAsync(0)
 
 /** A page on top that sends something, and answers when it is told to. */
 function screen(unsaved = false, lastTry?: () => LastTry) {
-  const page = { $: undefined as unknown }
+  const swipe = { popGesture: 'close' }
+  const page = { $: undefined as unknown, $getAppWebview: () => ({ setStyle: (style: object) => Object.assign(swipe, style) }) }
   let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
   const app = createApp({
     setup() {
       page.$ = getCurrentInstance()
       made = { ...usePage(), ...useSending() }
-      askBeforeLeaving(() => unsaved, lastTry, 1)
+      askBeforeLeaving(() => unsaved || made.lastTry() === 'out', lastTry, 1)
       return () => null
     },
   })
@@ -39,6 +40,7 @@ function screen(unsaved = false, lastTry?: () => LastTry) {
   let arrive!: (answer: Answer) => void
   return {
     ...made,
+    swipe,
     request: () => new Promise<Answer>((resolve) => (arrive = resolve)),
     async answer(code = 0, msg = '') {
       arrive({ code, msg, result: 1 })
@@ -121,6 +123,18 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   page.close()
   await vi.advanceTimersByTimeAsync(1000)
   expect(opened).toEqual(['back'])
+})
+
+it('takes the phone its swipe back while something is sent, and no longer when its user thinks better of it', async () => {
+  const { send, swipe } = screen()
+  stack.unshift({ $: {} })
+  let thinkBetter!: (answer: undefined) => void
+  void send(() => new Promise<undefined>((answer) => (thinkBetter = answer)), {})
+  await settle()
+  expect(swipe.popGesture).toBe('none')
+  thinkBetter(undefined)
+  await settle()
+  expect(swipe.popGesture).toBe('close')
 })
 
 it('leaves by itself when the question that stands open is answered', async () => {

@@ -136,9 +136,25 @@ test.describe('on an iPhone', () => {
     await expect(page.getByText('继续操作后将不再翻译')).toBeVisible()
     await sayNo(page)
 
+    await payFor(page)
+    await expect(page.getByText('可能会重复扣款')).toBeVisible()
     await local(world, 'storeBuy', purchase)
-    await page.reload()
+    await sayYes(page)
     await expect(page.getByText('支付成功!')).toBeVisible()
+    expect(post.parts[1].payment?.status).toBe(2)
+  })
+
+  test('what the store calls off and completes a little later is credited, and not bought again', async ({ visit, world }) => {
+    const post = chinesePost(world)
+    const page = await visit(route(post), { as: '13800000001' })
+    const buying = page.waitForRequest('**/local/storeBuy')
+    await local(world, 'nextPayment', { outcome: 'cancelled' })
+    await payFor(page)
+    const purchase = (await buying).postDataJSON() as object
+    await expect(page.getByText('用户取消')).toBeVisible()
+    await sayYes(page)
+    await local(world, 'storeBuy', purchase)
+    await expect(page.getByText('支付成功!')).toBeVisible({ timeout: 20_000 })
     expect(post.parts[1].payment?.status).toBe(2)
   })
 })

@@ -9,7 +9,7 @@ import { usePage } from '@/common/page/usePage'
 import { fillBoth } from '@/common/texts/fill'
 import { closePayment, isOpen, openPayment, openPaymentFor, type OpenPayment } from '@/model/posts/openPayments'
 import { PaymentFailure, getOrderInfo, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
-import { isBought, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
+import { isBought, mayComplete, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { GivenUp } from '@/platform/givenUp'
 import { paymentApps, payWith } from '@/platform/payment'
 import { texts } from './texts'
@@ -37,18 +37,21 @@ async function goOnAsking(isWaiting: () => boolean, look: () => Promise<unknown>
 export function usePayment(paid: (paymentId: number) => void) {
   const { ask, choose, say, tellAnywhere, whileWaiting } = usePage()
   const apple = uni.getSystemInfoSync().platform === 'ios'
-  let storeReady = apple
+  let storeReady = true
   let shown = true
   let left = false
   const whenSeen: (() => void)[] = []
   let restoring = Promise.resolve()
   let buying = false
+  let rounds = 0
 
   const goOn = () => whenSeen.splice(0).forEach((act) => act())
   onShow(() => {
     shown = true
     goOn()
-    if (storeReady && !buying) restoring = restore()
+    if (!apple || buying) return
+    if (storeReady) restoring = restore()
+    bringRest()
   })
   onHide(() => (shown = false))
   onScopeDispose(() => {
@@ -68,7 +71,10 @@ export function usePayment(paid: (paymentId: number) => void) {
   /** What nobody has answered yet is paid again only with a yes, and not when it is answered while he is asked. */
   async function agree({ releaseInfoId }: TranslationPayment) {
     const before = openPaymentFor(releaseInfoId)
-    if (before && !((await ask(fillBoth(texts.payAgain, before.id, support.phone))) && isOpen(before))) throw new Error('not again')
+    if (!before) return
+    const again = await ask(fillBoth(texts.payAgain, before.id, support.phone))
+    if (again && apple) await bring().catch(() => {})
+    if (!again || !isOpen(before)) throw new Error('not again')
   }
 
   async function tell(message: Message, title = '') {
@@ -95,6 +101,13 @@ export function usePayment(paid: (paymentId: number) => void) {
     })
   }
 
+  /** Goes on until what was bought for the payment is credited, and while the page is shown for what the store may still complete. */
+  function bringRest(payment?: TranslationPayment) {
+    const round = (rounds += 1)
+    const isExpected = () => round === rounds && shown && !left && !buying && mayComplete()
+    void goOnAsking(() => (payment && isBought(payment)) || isExpected(), bring)
+  }
+
   function tellWhy(error: unknown) {
     // Anything else is the user's own decision, or the client has said it already.
     if (error instanceof PaymentFailure) void tell(error.words)
@@ -102,7 +115,6 @@ export function usePayment(paid: (paymentId: number) => void) {
 
   async function iOSPay(payment: TranslationPayment) {
     const ready = () => here().then(() => agree(payment))
-    const bringRest = () => void goOnAsking(() => isBought(payment), bring)
     buying = true
     try {
       await whileWaiting(payInStore(payment, ready), texts.buying[systemLanguage.value])
@@ -113,10 +125,10 @@ export function usePayment(paid: (paymentId: number) => void) {
         () => arrived(payment.id),
         (failure) => made.has(payment.id) || tellWhy(failure),
       )
-      return void ended.then(bringRest)
+      return void ended.then(() => bringRest(payment))
     } finally {
       buying = false
-      bringRest()
+      bringRest(payment)
     }
     await arrived(payment.id)
   }

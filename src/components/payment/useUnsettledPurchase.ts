@@ -21,10 +21,10 @@ async function readOpenPayment(parts: number[]): Promise<Settling | undefined> {
  * paid for one of these parts what the server has not credited: true when the payment may be closed.
  */
 export function useUnsettledPurchase() {
-  const { ask, say } = usePage()
+  const { ask, say, whileWaiting } = usePage()
 
   async function settle(parts: number[]) {
-    const found = (await bringPurchaseFor(parts)) ?? (await readOpenPayment(parts))
+    const found = await whileWaiting(bringPurchaseFor(parts).then((bought) => bought ?? readOpenPayment(parts)))
     if (!found || found.standing === 'over') return true
     if (found.standing === 'waiting') return ask(fillBoth(texts.notCredited, found.payment.id, support.phone))
     say(found.standing ? texts.underWay : unclear.words, 2500)

@@ -10,8 +10,10 @@ const servers = testServers()
 let asked: { take(): Transaction; answer(transaction: Transaction): void; refuse(): void }[]
 let unfinished: Transaction[]
 
+let isReadable: boolean
+
 vi.mock('@/platform/appleStore', () => ({
-  unfinishedTransactions: async () => [...unfinished],
+  unfinishedTransactions: async () => (isReadable ? [...unfinished] : Promise.reject(new Error('no store'))),
   finishTransaction: async ({ id }: Transaction) => void (unfinished = unfinished.filter((one) => one.id !== id)),
   buyProduct: (productId: string) =>
     new Promise((answer, refuse) => {
@@ -37,20 +39,23 @@ async function startApp() {
   purchases = await import('./paymentPurchases')
 }
 
+async function pay({ id, part }: Payment) {
+  ends.push(purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch((error) => error))
+  await vi.waitFor(() => expect(asked).toHaveLength(ends.length))
+}
+
 /** Pays for the translations of two posts, one after the other. */
 beforeEach(async () => {
   Object.assign(uni, { onAppShow() {}, offAppShow() {} })
-  ;[asked, unfinished, ends] = [[], [], []]
+  ;[asked, unfinished, ends, isReadable] = [[], [], [], true]
+  storage.clear()
   await startApp()
   const { posts } = servers.world()
   const made = [1, 2].map(() =>
     posts.add({ userId: 1, categoryId: 1, regions: [15], isRelease: 1, contents: [undefined, undefined], time: 0 }),
   )
   payments = made.map((post) => servers.world().payments.ask(post, post.parts[1]))
-  for (const [index, { id, part }] of payments.entries()) {
-    ends.push(purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch((error) => error))
-    await vi.waitFor(() => expect(asked).toHaveLength(index + 1))
-  }
+  for (const payment of payments) await pay(payment)
 })
 const paid = () => payments.map(({ status }) => status === 2)
 
@@ -93,6 +98,56 @@ it('keeps what a failing server has not credited, also on a full phone, and brin
   full.mockRestore()
   toasts.length = 0
   await startApp()
-  expect([await purchases.restorePurchases(), storage.get('openPayments'), toasts]).toEqual([[], {}, []])
+  const calledOff = { [payments[1]!.part.id]: expect.objectContaining({ calledOff: true }) }
+  expect([await purchases.restorePurchases(), storage.get('openPayments'), toasts]).toEqual([[], calledOff, []])
   expect(await purchases.restorePurchases()).toEqual([payments[0]!.id])
+})
+
+const steps: Record<string, (which: number) => unknown> = {
+  refuse(call) {
+    asked[call]!.refuse()
+    return ends[call]
+  },
+  answer(call) {
+    asked[call]!.answer(asked[call]!.take())
+    return ends[call]
+  },
+  complete: () => asked[0]!.take(),
+  pay: (which) => pay(payments[which]!),
+  restart: startApp,
+}
+
+// The payments 0 and 1 are begun by the calls 0 and 1; paying again is call 2.
+it.each([
+  ['refuse 0, refuse 1, complete, complete', [1, 0]],
+  ['refuse 1, refuse 0, restart, complete, complete', [0, 1]],
+  ['refuse 1, restart, complete, complete', [0, 1]],
+  ['refuse 0, complete, answer 1', [1, 0]],
+  ['refuse 0, refuse 1, pay 0, complete, answer 2', [0, 1]],
+  ['refuse 0, refuse 1, pay 0, refuse 2, complete, complete', [0, 1]],
+])('credits what the store completes after it has called it off: %s', async (order, credited) => {
+  const inOrder: number[] = []
+  for (const step of order.split(', ')) {
+    const [what, which] = step.split(' ')
+    await steps[what!]!(Number(which))
+    // What is called off a moment later is the last.
+    await new Promise((passed) => setTimeout(passed, 2))
+    await purchases.restorePurchases()
+    inOrder.push(...[0, 1].filter((index) => paid()[index] && !inOrder.includes(index)))
+  }
+  expect([inOrder, unfinished]).toEqual([credited, []])
+})
+
+it('lets nobody wait for what was called off, but for what nobody has answered, while the store cannot be read', async () => {
+  isReadable = false
+  asked[0]!.refuse()
+  await ends[0]
+  const parts = payments.map(({ part }) => part.id)
+  const unanswered = { payment: expect.objectContaining({ id: payments[1]!.id }) }
+  expect([await purchases.bringPurchaseFor([parts[0]!]), await purchases.bringPurchaseFor(parts)]).toEqual([undefined, unanswered])
+  isReadable = true
+  asked[1]!.refuse()
+  await ends[1]
+  asked[1]!.take()
+  expect(await purchases.bringPurchaseFor(parts)).toMatchObject({ standing: 'paid' })
 })

@@ -1,31 +1,37 @@
 import { noAnswer } from '@/common/client/request'
 import { keep, keptRecord } from '@/common/storage'
+import { since } from '@/common/util'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
 import { unlessGivenUp } from '@/platform/givenUp'
-import { closePayment, openPayment, openPurchases, type OpenPayment } from './openPayments'
+import { callOff, closePayment, isOpen, openPayment, storePayments, type OpenPayment } from './openPayments'
 import { noOrder, PaymentFailure, readProduct, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
 
-/** For which payment each purchase was made, by its id in the store; until the store has named it, the payment is open. */
-type Purchases = Record<string, TranslationPayment | undefined>
+/** For which payment each purchase was made, by its id in the store; until that is known, the payment is open or called off. */
+type Purchases = Record<string, OpenPayment | undefined>
 
 const key = 'translationPurchases'
 const kept = () => keptRecord<Purchases>(key) ?? {}
 
+/** What was bought is no longer called off. */
 function name({ id }: Transaction, payment: OpenPayment) {
-  if (keep(key, { ...kept(), [id]: payment })) closePayment(payment)
+  if (keep(key, { ...kept(), [id]: { ...payment, calledOff: undefined } })) closePayment(payment)
   return payment
 }
 
 /** Calls that the store has not answered yet */
 let calls = 0
 
-/** The store names no payment. Where several are open for its product, a call that is still out will tell; after a restart it is the last. */
+/**
+ * The store names no payment. Where several are open for its product, a call that is still out will tell; after a restart it is
+ * the last. Where none is, the store has completed what it called off last.
+ */
 function paymentOf(transaction: Transaction): TranslationPayment | undefined {
   const named = kept()[transaction.id]
   if (named) return named
   const { productId } = transaction
-  const [last, other] = openPurchases().filter(({ product }) => !productId || product === productId)
-  return last && !(other && calls) ? name(transaction, last) : undefined
+  const [last, other] = storePayments().filter(({ product }) => !productId || product === productId)
+  const isUnclear = calls && other && !other.calledOff
+  return last && !isUnclear ? name(transaction, last) : undefined
 }
 
 /** Credited and finished since the app began: the store may still answer the call. */
@@ -64,12 +70,14 @@ async function buy(payment: OpenPayment, product: string) {
     .finally(() => (calls -= 1))
     .catch(async (error: Error) => {
       // It may be bought though the store's answer was lost.
-      const found = await findPurchase([payment.releaseInfoId]).catch(() => null)
+      const found = await findPurchase([payment.releaseInfoId]).catch(() => undefined)
       if (found) return found.transaction
-      if (found === undefined) closePayment(payment)
+      callOff(payment)
       return storeFailure(error)
     })
-  if (!finished.has(bought.id)) await credit(bought, name(bought, payment))
+  if (finished.has(bought.id)) return
+  // What the store had called off for another part may have paid for this one: then this purchase pays for that one.
+  await credit(bought, (!isOpen(payment) && paymentOf(bought)) || name(bought, payment))
 }
 
 /**
@@ -92,13 +100,23 @@ export function isBought({ releaseInfoId }: TranslationPayment) {
   return Object.values(kept()).some((payment) => payment?.releaseInfoId === releaseInfoId)
 }
 
+/** All that was begun in the store and is not credited yet; first what is known to be bought */
+const uncredited = () => [...Object.values(kept()), ...storePayments()].flatMap((payment) => payment ?? [])
+
+const someMinutes = 10 * 60_000
+
+/** Whether the store may still complete what it has called off a short while ago, or never answered. */
+export const mayComplete = () => uncredited().some((payment) => since(payment.since) < someMinutes)
+
 /** Brings what was bought for one of these parts to the server. */
 export async function bringPurchaseFor(parts: number[]): Promise<Settling | undefined> {
-  const begun = [...Object.values(kept()), ...openPurchases()].find((payment) => payment && parts.includes(payment.releaseInfoId))
+  const begun = uncredited().find(({ releaseInfoId }) => parts.includes(releaseInfoId))
   if (!begun) return undefined
-  const found = await findPurchase(parts).catch(() => null)
-  // The store does not tell what came of it.
-  if (found === null) return { payment: begun }
+  // The store may never answer.
+  const silence = new Promise<null>((over) => setTimeout(() => over(null), 10_000))
+  const found = await Promise.race([findPurchase(parts), silence]).catch(() => null)
+  // The store does not tell what came of it. What it has called off stops nobody.
+  if (found === null) return begun.calledOff ? undefined : { payment: begun }
   if (!found) return undefined
   const { code } = await validatePaymentResult(found.payment, found.transaction.receipt)
   if (code === 0) await finish(found.transaction).catch(() => {})

@@ -78,22 +78,31 @@ test('weights that were typed in the pen without a network reach the server late
   expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before + 1)
 })
 
-test('a new name of an archive that is written while the page still loads the last one goes out next', async ({ visit, world }) => {
-  const [archive] = Array.from(world.local.world.archives.of(1).values())
-  const { id } = Object.assign(archive!, { title: 'ᠰ' })
-  const page = await visit(`/pages/pasture/mn/Raise/editArchive?lifeDataId=${id}`, { as: '13800000001', pasture: 1, lang: 'mn' })
+test('an archive is made by its Mongolian name, and what is written while the page still loads that one goes out next', async ({
+  visit,
+  world,
+}) => {
+  const { archives } = world.local.world
+  const before = archives.of(1).size
+  const page = await visit('/pages/pasture/mn/Raise/editArchive', { as: '13800000001', pasture: 1, lang: 'mn' })
   const field = top(page).locator('.field').first()
-  await expect(field).toHaveText('ᠰ')
-  await local(world, 'fail', { path: `livestock/lifedata/${id}`, method: 'GET', delay: 3000 })
-  for (const [letter, name] of [
-    ['ᠠ', 'ᠰᠠ'],
-    ['ᠢ', 'ᠰᠠᠢ'],
-  ] as const) {
+  async function add(letter: string) {
     await field.click()
     await pause(page)
     await page.locator('.key-panel .key', { hasText: letter }).first().click()
     await page.getByLabel('done').last().click()
+  }
+  await add('ᠰ')
+  await expect.poll(() => archives.of(1).size).toBe(before + 1)
+  const archive = Array.from(archives.of(1).values()).find(({ title }) => title === 'ᠰ')!
+
+  await local(world, 'fail', { path: `livestock/lifedata/${archive.id}`, method: 'GET', delay: 3000 })
+  for (const [letter, name] of [
+    ['ᠠ', 'ᠰᠠ'],
+    ['ᠢ', 'ᠰᠠᠢ'],
+  ] as const) {
+    await add(letter)
     await expect(field).toHaveText(name)
-    await expect.poll(() => archive!.title, { timeout: 10000 }).toBe(name)
+    await expect.poll(() => archive.title, { timeout: 10000 }).toBe(name)
   }
 })

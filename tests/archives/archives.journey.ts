@@ -17,6 +17,8 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   await press(page, '绵羊')
   await pause(page)
   await top(page).locator('.herd', { hasText: '羔羊群' }).locator('.box, .check').first().click()
+  // What was picked is on its way when it is submitted.
+  await local(world, 'fail', { path: 'livestock/livestock/ids', delay: 2000 })
   await press(page, '确定')
   await pause(page)
   await expect(top(page).getByText('已选择18头')).toBeVisible()

@@ -16,7 +16,7 @@ export function useChosen() {
   const removed = shallowReactive(new Set<number>())
   /** Those that were picked while their records have not come yet */
   const waiting = ref<number[]>([])
-  const loading = ref(false)
+  const loading = shallowRef<Promise<boolean>>()
 
   function remove(gone: ReadonlySet<number>) {
     for (const id of gone) removed.add(id)
@@ -26,14 +26,10 @@ export function useChosen() {
     settle()
   }
 
-  /** Whether the records of all that were picked are there. */
-  async function complete(): Promise<boolean> {
-    if (!waiting.value.length) return true
-    if (loading.value) return false
-    loading.value = true
+  async function load(): Promise<boolean> {
     const asked = new Set(waiting.value)
+    if (!asked.size) return true
     const answer = await readAnimalsWith([...asked]).catch(reported)
-    loading.value = false
     if (answer?.code !== 0) {
       if (answer) page.say(refusal(answer), 2000)
       return false
@@ -41,8 +37,11 @@ export function useChosen() {
     // Meanwhile the user may have unticked some of them, and ticked others.
     items.value = (answer.result ?? []).filter(({ id }) => waiting.value.includes(id)).concat(items.value)
     waiting.value = waiting.value.filter((id) => !asked.has(id))
-    return complete()
+    return load()
   }
+
+  /** Whether the records of all that were picked are there, once those on their way have come. */
+  const complete = () => (loading.value ??= load().finally(() => (loading.value = undefined)))
 
   /** The user has been to a page of ticks, and these are on now. */
   function take(ticked: number[]) {

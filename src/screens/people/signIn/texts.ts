@@ -41,5 +41,5 @@ export const languages = { cn: '汉语', mn: login.languegeMn.mn }
 /** The server's reason, or what failed when it gives none; in Mongolian both. */
 export const reasonOr = (failed: Bilingual) => (reason: string) => ({
   cn: reason || failed.cn,
-  mn: [failed.mn, reason].filter(Boolean).join(', '),
+  mn: [failed.mn, reason].filter(Boolean).join('᠂ '),
 })

@@ -1,4 +1,3 @@
-import { label } from '@/common/texts/fill'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 
@@ -15,10 +14,10 @@ export const texts = {
   search: pasture.search,
   deposit: { cn: '订金￥%1', mn: `${pasture.frontAmount.mn} ￥%1` },
   total: { cn: '总额￥%1', mn: `${pasture.totalAmount.mn} ￥%1` },
-  source: label(pasture.orderSource.cn, pasture.orderSource),
+  source: { cn: `${pasture.orderSource.cn}：%1`, mn: `${pasture.orderSource.mn}᠄ %1` },
   fromPost: pasture.purchasingPlatform,
   fromSale: pasture.sellThePlatform,
-  created: label(pasture.orderCreationTime.cn, pasture.orderCreationTime),
+  created: { cn: `${pasture.orderCreationTime.cn}：%1`, mn: `${pasture.orderCreationTime.mn}᠄ %1` },
 }
 
 /** What the orders can be narrowed by. */

@@ -60,6 +60,17 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await key('delete').click()
   await key('done').click()
   await expect(field).toHaveText('ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠨᠡᠷ\u180Eᠡ ᠪᠢ᠃马')
+
+  // Who writes on while one thumb still sends begins a new message.
+  await page.goto(page.url().replace(/#.*/, '#/pages/msg/mn/chat?userId=2'))
+  await page.getByLabel('keyboard').click()
+  const panel = page.locator('.key-panel')
+  const letter = (sign: string) => panel.getByLabel(sign, { exact: true }).last()
+  await expect(letter('ᠰ')).toBeVisible()
+  await page.waitForTimeout(500)
+  await twoThumbs(phone, [letter('ᠰ'), letter('ᠠ'), panel.getByLabel('done'), letter('ᠪ')])
+  await expect(page.locator('.bubble').last()).toHaveText('ᠰᠠ')
+  await expect(panel.locator('.text')).toHaveText('ᠪ', { useInnerText: true })
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

@@ -1,10 +1,11 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { onChange } from '@/common/client/changes'
 import { $url } from '@/common/config'
 import type { Animal } from '../../server/livestock/registry'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
-import { saveWeight, sendWeights, unsentWeightOf } from './unsentWeights'
+import { saveWeight, sendWeights, unsentWeights } from './unsentWeights'
 import { useUserinfoStore } from './userinfoStore'
 
 let server: Running
@@ -33,15 +34,19 @@ it('sends what was typed without a network, and tells when somebody has weighed 
   const [first, second, gone] = sheep() as [Animal, Animal, Animal]
   network(false)
   for (const [at, one] of [first, second, gone].entries()) expect(await saveWeight(one, 41 + at)).toMatchObject({ code: 0, result: true })
-  expect([unsentWeightOf(first.id), unsentWeightOf(second.id)]).toEqual([41, 42])
+  expect([unsentWeights().get(first.id), unsentWeights().get(second.id)]).toEqual([41, 42])
 
   await new Promise((passed) => setTimeout(passed, 1100))
   server.local.world.lifeRecords.weigh(second, 60)
   server.local.world.registry.delete(gone)
+  const loads = vi.fn()
+  const forget = onChange(loads)
   // Nobody tells that a weak line carries again: it is tried.
   network(true)
   await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false), 6000)
   expect([first.weight, second.weight]).toEqual([41, 60])
+  expect(loads).toHaveBeenCalledTimes(1)
+  forget()
   expect(toasts.join()).toContain(`编号${second.code}的体重42kg没有保存：后来有人称得60kg`)
   await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重43kg未能保存`), 6000)
 }, 15000)
@@ -54,15 +59,45 @@ it('sends the others when the server fails on one, and that one later', async ()
   network(true)
   await post('/local/fail', { path: `livestock/livestock/${first.id}`, method: 'PUT', status: 500 })
   await sendWeights()
-  expect([first.weight === 51, second.weight, unsentWeightOf(first.id), toasts]).toEqual([false, 52, 51, []])
+  expect([first.weight === 51, second.weight, unsentWeights().get(first.id), toasts]).toEqual([false, 52, 51, []])
   await vi.waitFor(() => expect([first.weight, storage.has('unsentWeights')]).toEqual([51, false]), 12000)
 }, 15000)
+
+it('lets a weight wait while nobody tells when its animal was weighed last, and sends the others', async () => {
+  const [first, gone, third] = sheep() as [Animal, Animal, Animal]
+  network(false)
+  for (const [at, one] of [first, gone, third].entries()) await saveWeight(one, 61 + at)
+  server.local.world.lifeRecords.weigh(first, 70)
+  server.local.world.registry.delete(gone)
+  await post('/local/fail', { path: 'livestock/livestockdata/rate', code: 500, msg: '系统繁忙' })
+  network(true)
+  await vi.waitFor(async () => {
+    await sendWeights()
+    expect(storage.has('unsentWeights')).toBe(false)
+  }, 15_000)
+  expect([first.weight, third.weight]).toEqual([70, 63])
+  await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重62kg未能保存：牲畜不存在`), 15_000)
+}, 40_000)
+
+it('holds nobody for a weight that it has kept, and sends it with what is kept meanwhile unless somebody was faster', async () => {
+  const [first, second] = sheep() as [Animal, Animal]
+  await post('/local/fail', { path: `livestock/livestock/${first.id}`, method: 'PUT', delay: 10_000, silent: true })
+  await post('/local/fail', { path: `livestock/livestock/${second.id}`, method: 'PUT', silent: true })
+  const begun = Date.now()
+  expect(await saveWeight(first, 41)).toMatchObject({ code: 0, result: true })
+  expect(Date.now() - begun).toBeLessThan(9000)
+  void sendWeights()
+  expect(await saveWeight(second, 42)).toMatchObject({ code: 0, result: true })
+  server.local.world.lifeRecords.weigh(first, 60)
+  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false), 25_000)
+  expect([first.weight, second.weight]).toEqual([60, 42])
+}, 40_000)
 
 it('gives up a weight that its user was told is not saved', async () => {
   const [animal] = sheep()
   await post('/local/fail', { path: 'livestock/livestock', method: 'PUT', status: 500 })
   await expect(saveWeight(animal!, 777)).rejects.toThrow()
-  expect(unsentWeightOf(animal!.id)).toBeUndefined()
+  expect(unsentWeights().get(animal!.id)).toBeUndefined()
 })
 
 it('keeps the weights of one user from the next on the same phone', async () => {
@@ -74,9 +109,9 @@ it('keeps the weights of one user from the next on the same phone', async () => 
   users.updateUserInfo({ id: 2 })
   network(true)
   await sendWeights()
-  expect([unsentWeightOf(animal!.id), animal!.weight === 43]).toEqual([undefined, false])
+  expect([unsentWeights().get(animal!.id), animal!.weight === 43]).toEqual([undefined, false])
   users.updateUserInfo({ id })
-  expect(unsentWeightOf(animal!.id)).toBe(43)
+  expect(unsentWeights().get(animal!.id)).toBe(43)
 })
 
 it('sends no weight after its correction, however slow the line is', async () => {
@@ -105,8 +140,10 @@ it('sends what was typed over the weight that its user saw, though the clock of 
   const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() - 7200000)
   network(false)
   for (const one of [animal, other]) await saveWeight(one, 400)
-  await saveWeight({ ...animal, weight: 400 }, 41)
+  await saveWeight(animal, 41)
   clock.mockRestore()
+  // The weight that he has corrected had got through.
+  lifeRecords.weigh(animal, 400)
   lifeRecords.weigh(other, 60)
   network(true)
   await sendWeights()

@@ -1,5 +1,5 @@
-import { changes } from '@/common/client/changes'
-import { $api, noAnswer, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
+import { announce, changes } from '@/common/client/changes'
+import { $api, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -17,7 +17,7 @@ interface TypedWeight {
   weight: number
   /** By the server's clock, which is not known before its first answer */
   time: number
-  /** The weight that its user saw as he typed, and those seen before the weights that this one corrects */
+  /** The weight that its user saw as he typed, and those that this one corrects with what was seen before them */
   seen?: number[]
 }
 
@@ -39,10 +39,10 @@ const own = () => {
   return all().filter(({ user }) => user === id)
 }
 
-export const unsentWeightOf = (animal: number) => own().find((one) => one.animal === animal)?.weight
+/** By their animals */
+export const unsentWeights = () => new Map(own().map(({ animal, weight }) => [animal, weight]))
 
-const send = ({ animal, weight }: TypedWeight, put = putKept) =>
-  changes('animals', put(`livestock/livestock/${animal}`, { weight }), animal)
+const send = ({ animal, weight }: TypedWeight) => putKept(`livestock/livestock/${animal}`, { weight })
 
 const onTheWay = new Map<number, Promise<unknown>>()
 
@@ -56,44 +56,42 @@ function inTurn<T>({ animal }: TypedWeight, deliver: () => Promise<T>): Promise<
   return turn
 }
 
+/** Whether no answer comes, or none as long as anybody should wait for it. */
+const isUnanswered = (asked: Promise<ApiResponse>) =>
+  Promise.race([
+    asked.then(
+      ({ code }) => code === noAnswer,
+      () => false,
+    ),
+    new Promise<boolean>((over) => setTimeout(() => over(true), 5000)),
+  ])
+
 /**
- * Saves an animal's new weight. Without a network it is kept on the phone, and sent as soon as there is one: then the result
- * is true.
+ * Saves an animal's new weight. Without a network, or on a slow line, it is kept on the phone, and sent as soon as it can be:
+ * then the result is true.
  */
 export async function saveWeight(
   { id, code, weight: seen }: { id: number; code: string; weight?: number },
   weight: number,
 ): Promise<ApiResponse<boolean>> {
-  const before = own().find(({ animal }) => animal === id)?.seen ?? []
   const user = useUserinfoStore().userInfo.id
+  const corrected = own().find(({ animal }) => animal === id)
+  const before = corrected ? [corrected.weight, ...(corrected.seen ?? [])] : []
   const typed = { user, animal: id, code, weight, time: serverNow(), seen: [Number(seen) || 0, ...before] }
   const isKept = write([...all().filter((one) => !same(one, typed)), typed])
-  const answer = await inTurn(typed, async () => {
-    let waits = false
-    try {
-      const sent = await send(typed, (path, data) => $api.PUT(path, data, 'JSON'))
-      waits = sent.code === noAnswer && isKept
-      return waits ? { code: 0, msg: '', result: true } : { ...sent, result: false }
-    } finally {
-      if (!waits) forget(typed)
-    }
-  })
-  if (answer.result) {
-    listen()
-    sendLater()
-  }
-  // The network is there again, for the others too.
-  else if (answer.code !== noAnswer && own().length) void sendWeights()
-  return answer
-}
-
-/** What the server knows of the animal's last weighing; nothing without a network. */
-async function readLastWeighing({ animal: livestockId }: TypedWeight) {
-  const { code, result } = await $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', {
-    livestockId,
-    type: 'WEIGHT',
-  })
-  return code === noAnswer ? undefined : { time: Number(result?.lastDate ?? 0), weight: Number(result?.weight) }
+  let waits = false
+  // When it waits already as its turn comes, somebody else may have weighed the animal since: `deliver` looks.
+  const sent = inTurn(typed, async () => (waits ? { code: noAnswer, msg: '' } : send(typed)))
+  waits = isKept && (await isUnanswered(sent))
+  if (!waits) forget(typed)
+  // However late it answers, the network is there again: for all that wait.
+  void sent.then(({ code }) => void (code !== noAnswer && sendWeights())).catch(reported)
+  if (!waits) return { ...(await changes('animals', sent, [id])), result: false }
+  // Lists below read no row anew, as the server does not have it yet.
+  announce('unsentWeights', false, [])
+  listen()
+  sendLater()
+  return { code: 0, msg: '', result: true }
 }
 
 const readable = 4000
@@ -107,39 +105,49 @@ function tell(message: Bilingual) {
   })
 }
 
+/** What the server knows of the animal's last weighing */
+const readLastWeighing = ({ animal: livestockId }: TypedWeight) =>
+  silently(() => $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', { livestockId, type: 'WEIGHT' }))
+
 /** Whether the weight need not wait any longer; nothing without a network. */
-async function deliver(typed: TypedWeight): Promise<boolean | undefined> {
-  const { code, weight, time, seen } = typed
-  const last = await silently(() => readLastWeighing(typed))
-  if (!last) return undefined
-  return inTurn(typed, async () => {
+const deliver = (typed: TypedWeight) =>
+  inTurn(typed, async (): Promise<boolean | undefined> => {
+    const { code, weight, time, seen } = typed
+    const found = await readLastWeighing(typed)
+    if (found.code === noAnswer) return undefined
     // Meanwhile it may have been corrected, or gone out.
     if (!own().some((one) => isIt(typed, one))) return true
+    // A refusal says nothing about the weight, unless the animal is gone.
+    if (found.code !== 0 && found.code !== noSuchRecord) return false
+    const last = { time: Number(found.result?.lastDate ?? 0), weight: Number(found.result?.weight) }
     // What he saw as he typed is no weight of since then, whatever the clocks say.
-    const wasSeen = last.weight !== weight && seen?.includes(last.weight)
-    if (last.time < time || wasSeen) {
-      const answer = await send(typed)
-      if (answer.code === noAnswer) return false
-      if (answer.code > 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
-    }
+    const isNewest = last.time < time || (last.weight !== weight && seen?.includes(last.weight))
+    const answer = found.code === 0 && isNewest ? await send(typed) : found
+    if (answer.code === noAnswer) return false
+    if (answer.code !== 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
     // It has arrived, or somebody else has weighed the animal since.
-    else if (last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
+    else if (!isNewest && last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
     forget(typed)
     return true
   })
-}
 
-/** Sends these, the oldest first, until the network is gone again. What the server fails on waits alone. True when nothing waits. */
-async function sendAll(list: TypedWeight[]) {
-  let waits = false
-  for (const typed of list) {
-    // Another user may have signed in meanwhile.
-    if (typed.user !== useUserinfoStore().userInfo.id) break
+/**
+ * Sends all of these, the oldest first, also what is kept meanwhile, until the network is gone again. What the server fails on
+ * waits alone. True when nothing waits.
+ */
+async function sendAll(isMeant = (_: TypedWeight) => true) {
+  const tried: TypedWeight[] = []
+  const over: number[] = []
+  const next = () => own().find((one) => isMeant(one) && !tried.some((other) => isIt(one, other)))
+  for (let typed = next(); typed; typed = next()) {
+    tried.push(typed)
     const isOver = await deliver(typed).catch((error) => reported(error) ?? false)
-    if (!isOver) waits = true
+    if (isOver) over.push(typed.animal)
     if (isOver === undefined) break
   }
-  return !waits
+  // Once for all: some lists load whole.
+  if (over.length) announce('animals', false, over)
+  return over.length === tried.length
 }
 
 let sending = false
@@ -147,7 +155,7 @@ let sending = false
 export async function sendWeights() {
   if (sending) return
   sending = true
-  const isDone = await sendAll(own())
+  const isDone = await sendAll()
   sending = false
   if (isDone) pause = shortest
   else sendLater()
@@ -156,7 +164,7 @@ export async function sendWeights() {
 /** Sells animals once the server has the weights that were typed for them without a network: it takes no unweighed ones. */
 export async function sellWeighed<T>(animals: number[], sell: () => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
   const chosen = new Set(animals)
-  if (await sendAll(own().filter(({ animal }) => chosen.has(animal)))) return sell()
+  if (await sendAll(({ animal }) => chosen.has(animal))) return sell()
   return { code: noAnswer, msg: weightsWait[systemLanguage.value], unsure: false }
 }
 

@@ -9,6 +9,7 @@ export type RecordName =
   | 'pastures'
   | 'members'
   | 'animals'
+  | 'unsentWeights'
   | 'herds'
   | 'archives'
   | 'traces'
@@ -26,7 +27,7 @@ export type RecordName =
   | 'notes'
 
 /** What it gives is waited for, see `reloaded`. */
-type Listener = (name: RecordName, done: boolean, id?: number) => unknown
+type Listener = (name: RecordName, done: boolean, ids?: number[]) => unknown
 
 const listeners = new Set<Listener>()
 
@@ -39,10 +40,10 @@ export function onChange(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-/** Says that such records, or the one with this id, may no longer be as they were loaded; surely so when the change is `done`. */
-export function announce(name: RecordName, done = false, id?: number) {
+/** Says that such records, or those with these ids, may no longer be as they were loaded; surely so when the change is `done`. */
+export function announce(name: RecordName, done = false, ids?: number[]) {
   for (const listener of [...listeners]) {
-    const reload = Promise.resolve(listener(name, done, id))
+    const reload = Promise.resolve(listener(name, done, ids))
       .catch(reported)
       .finally(() => reloading.delete(reload))
     reloading.add(reload)
@@ -55,16 +56,16 @@ export const reloaded = () => Promise.all([...reloading])
 /**
  * For the functions that save: `changes('posts', $api.PUT(…))`. Whatever shows such records loads them again: at once on the
  * page that the user looks at, else when he comes back to it. Also after a refusal, which often means that somebody else was
- * faster, and after a lost answer, when the change may have been made. With the id of the only record that is changed, long lists
- * load its row alone.
+ * faster, and after a lost answer, when the change may have been made. With the ids of the only records that are changed, long
+ * lists load their rows alone.
  */
-export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>, id?: number): Promise<ApiResponse<T>> {
+export async function changes<T>(name: RecordName, saving: Promise<ApiResponse<T>>, ids?: number[]): Promise<ApiResponse<T>> {
   let done = false
   try {
     const answer = await saving
     done = answer.code === 0
     return answer
   } finally {
-    announce(name, done, id)
+    announce(name, done, ids)
   }
 }

@@ -41,21 +41,23 @@ it('loads nothing more for a tab that is gone, though its page goes on', async (
   expect(load).toHaveBeenCalledTimes(2)
 })
 
-it('loads one row of a list anew when nothing else was changed', async () => {
+it('loads the rows of a list anew that were changed, when nothing else was', async () => {
   const readPage = vi.fn(async () => ({ code: 0, msg: '', result: { list: [{ id: 1 }, { id: 2 }], totalCount: 2 } }))
+  const readRows = vi.fn(async (ids: number[]) => ({ code: 0, msg: '', result: ids.map((id) => ({ id, weight: 40 })) }))
   let list!: ReturnType<typeof useList<{ id: number; weight?: number }>>
   const app = createApp({
     setup() {
       stack.push({ $: getCurrentInstance() })
-      list = useList(readPage, { shows: ['animals'], readRow: async (id) => ({ code: 0, msg: '', result: { id, weight: 40 } }) })
+      list = useList(readPage, { shows: ['animals'], readRows })
       return () => null
     },
   })
   app.mount({})
   await vi.waitFor(() => expect(list.state.value).toBe('end'))
-  await changes('animals', Promise.resolve({ code: 0, msg: '' }), 2)
+  await changes('animals', Promise.resolve({ code: 0, msg: '' }), [2, 7])
   await reloaded()
   expect([list.items.value, readPage.mock.calls.length]).toEqual([[{ id: 1 }, { id: 2, weight: 40 }], 1])
+  expect(readRows.mock.calls).toEqual([[[2]]])
   app.unmount()
 })
 

@@ -14,10 +14,10 @@ export interface Loading {
   shared?: boolean
 }
 
-/** Something that was done, and to which record, when it was done to one alone: see `changes`. */
+/** Something that was done, and to which records, when it was done to some alone: see `changes`. */
 interface Deed {
   done: boolean
-  id?: number
+  ids?: number[]
 }
 
 /** Loads for the first time, because its user asks for it, or `after` something was done. False when it did not come. */
@@ -49,14 +49,14 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
     () => void (of() && loadOther()),
   )
 
-  const forget = onChange(async (name, done, id) => {
+  const forget = onChange(async (name, done, ids) => {
     const isShown = shows.includes(name)
     if (!isShown && !away) return
     // Waits for what follows from the answer: a page that it ends loads nothing more.
     if (isOnTop(self)) await new Promise((passed) => setTimeout(passed))
-    if (isOnTop(self) && !isEnding(self)) return isShown && follow({ done, id })
+    if (isOnTop(self) && !isEnding(self)) return isShown && follow({ done, ids })
     stale ||= isShown
-    deed = { done: Boolean(deed?.done || (isShown && done)), id: !deed || deed.id === id ? id : undefined }
+    deed = { done: Boolean(deed?.done || (isShown && done)), ids: deed ? deed.ids && ids && [...deed.ids, ...ids] : ids }
   })
   onUnmounted(forget)
   onHide(() => (away = true))

@@ -16,8 +16,8 @@ export interface ListOptions<T extends object> extends Loading {
   size?: number
   /** What tells a row from others */
   idOf?: (item: T) => unknown
-  /** Reads a row by its id, where one that was changed is to be loaded alone */
-  readRow?: (id: number) => Promise<ApiResponse<T>>
+  /** Reads rows by their ids, where those that were changed are to be loaded alone */
+  readRows?: (ids: number[]) => Promise<ApiResponse<T[]>>
 }
 
 const ownId = (item: object) => (item as { id?: unknown }).id
@@ -28,7 +28,7 @@ const ownId = (item: object) => (item as { id?: unknown }).id
  */
 export function useList<T extends object>(
   fetchPage: Fetch<T>,
-  { size = pageSize, idOf = ownId, readRow, ...loading }: ListOptions<T> = {},
+  { size = pageSize, idOf = ownId, readRows, ...loading }: ListOptions<T> = {},
 ) {
   const page = usePage()
   const items = shallowRef<T[]>([]) as Ref<T[]>
@@ -103,16 +103,18 @@ export function useList<T extends object>(
     return running ?? (outdated ? renew() : load(last + 1))
   }
 
-  /** The only row that something was done to; all when it does not come, or others are on their way. */
-  async function renewRow(id: number) {
-    const answer = running ? undefined : await readRow?.(id).catch(reported)
-    if (answer?.code !== 0 || !answer.result) return renew(true)
-    const { result } = answer
-    items.value = items.value.map((item) => (idOf(item) === id ? { ...item, ...result } : item))
+  /** The only rows that something was done to; all when one does not come, or others are on their way. */
+  async function renewRows(changed: number[]) {
+    const shown = new Set(items.value.map(idOf))
+    const ids = changed.filter((id) => shown.has(id))
+    const answer = running ? undefined : await readRows?.(ids).catch(reported)
+    const rows = new Map(answer?.result?.map((row) => [idOf(row), row]))
+    if (answer?.code !== 0 || !ids.every((id) => rows.has(id))) return renew(true)
+    items.value = items.value.map((item) => (rows.has(idOf(item)) ? { ...item, ...rows.get(idOf(item)) } : item))
   }
 
   keepTrue(
-    (after) => (after?.id ? renewRow(after.id) : renew(Boolean(after))),
+    (after) => (after?.ids ? renewRows(after.ids) : renew(Boolean(after))),
     loading,
     () => reload(true),
   )

@@ -2,7 +2,7 @@ import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
-import { readAnimal, readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
 import { readAnimalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 
@@ -45,7 +45,7 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
       for (const { id, livestockLivestockGroupId } of result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
       return { ...answer, result: result && { ...result, list: [...(first?.result ?? []), ...result.list] } }
     },
-    { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRow: readAnimal },
+    { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows: readAnimalsWith },
   )
   return { ...narrowed, rows }
 }

@@ -65,8 +65,13 @@ test('weights that were typed in the pen without a network reach the server late
   const lamb = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).find(({ status, weight }) => weight && status !== 3)!
   const before = lifeRecords.of(lamb, 'WEIGHT').length
 
+  await local(world, 'fail', { path: 'livestock/livestockdata/rate', silent: true })
   await press(page, lamb.code)
+  await expect(top(page).getByText('加载失败，请检查网络或稍后再试')).toBeVisible()
+  await expect(page.getByText('请求失败')).toHaveCount(0)
+  await press(page, '重试')
   await expect(top(page).getByText(String(lamb.weight), { exact: true })).toBeVisible()
+  await top(page).locator('input').click()
   await expect(top(page).locator('input')).toBeFocused()
   await page.keyboard.type('31.5')
   await page.context().setOffline(true)

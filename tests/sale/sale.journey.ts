@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { Animal } from '../../server/livestock/registry'
 import type { Running } from '../../server/serve'
 import type { World } from '../../server/world'
 import { expect, local, pause, press, sayYes, test, top, type Visiting } from '../journey'
@@ -33,13 +34,17 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   }
   await press(page, '确定')
   await expect(top(page).getByText(`共${flock.length}只牲畜`)).toBeVisible()
+  // The weight of one is still on the phone.
+  const [{ id, code }] = flock as [Animal]
+  const typed = { user: 1, animal: id, code, weight: 61.5, time: Date.now() }
+  await page.evaluate((kept) => localStorage.setItem('unsentWeights', kept), JSON.stringify([typed]))
 
   await press(page, '提交')
   await expect(page.getByText('请填写完整').last()).toBeVisible()
   await top(page).locator('.amount input').first().fill('20.055')
   await top(page).locator('.amount input').last().fill('100')
   await pickDay(page)
-  const total = flock.reduce((sum, { weight }) => sum + 2005 * weight!, 0) / 100
+  const total = flock.reduce((sum, one) => sum + 2005 * (one.id === id ? 61.5 : one.weight!), 0) / 100
   await expect(top(page).getByText(`￥${total}`)).toBeVisible()
   // A buying point is faster with one of them.
   flock.pop()!.status = 1
@@ -51,6 +56,7 @@ test('the sheep that a herdsman picks go on sale at his price, and come off agai
   await expect(top(page).getByText(flock[0]!.code)).toBeVisible()
   expect(flock.map(({ status }) => status)).toEqual(flock.map(() => 4))
   expect(offers.of(flock[0]!)).toMatchObject({ unitPrice: 20.05, unitDeposit: 100 })
+  expect(flock[0]!.weight).toBe(61.5)
 
   await pause(page)
   await top(page).getByRole('button', { name: '快捷功能' }).click()

@@ -282,6 +282,14 @@ test('a sheep that a buyer orders while its owner is asked is not marked as lost
   expect(sheep.status).toBe(1)
 })
 
+test('who would sell herds of which nothing was weighed hears why none of them is ticked', async ({ visit, world }) => {
+  for (const animal of world.local.world.registry.of(1).animals.values()) animal.weight = undefined
+  const page = await visit('/pages/pasture/cn/MyAnimal/selectItem?viewType=shelves&livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  await top(page).getByText('全选').click()
+  await expect(page.getByText('部分牲畜未录入体重,不允许选择')).toBeVisible()
+  await expect(top(page).getByText('已选择0头')).toBeVisible()
+})
+
 test('a sheep that is weighed on the way to its sale is ticked afterwards', async ({ visit, world }) => {
   const { registry } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { lighten } from '@/store/chat/lighten'
 import type { MsgItem } from '@/store/chat/records'
 import { faceOf } from './cardFaces'
 
@@ -21,9 +22,13 @@ it.each([
   ['mn', { releaseInfoCn: cn }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
   ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 6, props: [] } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
   ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 6, props: { length: 1 } } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
+  ['mn', { releaseInfoCn: cn, releaseInfoMn: { id: 0 } }, { title: '羊元', way: { query: { id: 5 }, lang: 'cn' } }],
   ['cn', { releaseInfoCn: { id: 5, props: [{ ...prop(1, '羊'), titlePrefixCn: { toString: 1 } }] } }, { way: { query: { id: 5 } } }],
-] as const)('shows a post in %s as far as it is written', (lang, card, face) => {
-  for (const type of ['RELEASE', 'RELEASE_BACK', 'SCORE']) expect(faceOf(message(type, card), lang)).toMatchObject(face)
+] as const)('shows a post in %s as far as it is written, also once the cache was cleared', (lang, card, face) => {
+  const msgList = ['RELEASE', 'RELEASE_BACK', 'SCORE'].map((type) => message(type, card))
+  for (const sent of msgList) expect(faceOf(sent, lang)).toMatchObject(face)
+  lighten({ '1ranch0': { unread: 0, messagesList: [{ storeId: 2, storeName: '', storeImg: '', unread: 0, msgList }] } })
+  for (const sent of msgList) expect(faceOf(sent, lang)).toMatchObject(face)
 })
 
 it('shows an animal alike, whichever fields it was sent with', () => {

@@ -1,8 +1,8 @@
-import { cardOf, type ReleaseCardPart } from './cards'
+import { cardOf, isPart } from './cards'
 import type { Inboxes } from './records'
 
-/** What a card shows of a post; the rest comes with the post's own page. */
-const shown = (part?: ReleaseCardPart) => part && { ...part, props: part.props.filter(({ isTitle }) => Number(isTitle) === 1) }
+/** What a card shows of a post; the rest comes with the post's own page. Nothing for a language in which it is not written. */
+const shown = (part: unknown) => (isPart(part) ? { ...part, props: part.props.filter(({ isTitle }) => Number(isTitle) === 1) } : undefined)
 
 /** Takes out of the talks what the server can give again. */
 export function lighten(inboxes: Inboxes) {

@@ -2,9 +2,9 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer as serve, request, type OutgoingHttpHeaders } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { createServer, type ViteDevServer } from 'vite'
-import { afterAll, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { ownPagesOnly } from '../scripts/build/ownPagesOnly'
 
 const folder = mkdtempSync(join(tmpdir(), 'outside-'))
@@ -36,13 +36,16 @@ const ask = (path: string, headers: OutgoingHttpHeaders = {}) =>
       .end(),
   )
 
-it('gives no file from outside, in whatever way it is asked for', async () => {
+it('gives no file from outside, in whatever way it is asked for, and watches nothing there', async () => {
+  const watched = vi.spyOn(vite.watcher, 'add')
   const up = '/..'.repeat(20) + outside
   const paths = [`/@fs${outside}`, outside, up, up.replace(/\./g, '%2e'), `/@fs${outside.replace('a.html', '%61.html')}`, `/#${up}`]
   const queries = ['', '?raw', '?raw??', '?import&raw??', '?import&inline', '?.svg?.wasm?init']
   const all = [...paths.flatMap((path) => queries.map((query) => path + query)), `/@fs${process.cwd()}/?${up}?import&?raw`]
   all.push(`/node_modules/.vite/deps/a.map?${up}`)
+  all.push(...['/', '/@fs/', `/@fs${dirname(outside)}`, dirname(outside)].map((folder) => `${folder}?import&raw`))
   for (const path of all) expect(await ask(path), path).not.toMatch(/secret|c2VjcmV0/)
+  expect(watched.mock.calls.flat()).toEqual([])
 })
 
 it('answers its own pages alone', async () => {
@@ -51,4 +54,12 @@ it('answers its own pages alone', async () => {
   for (const own of [{}, { origin: `http://127.0.0.1:${port}` }]) expect(await told(own)).toContain('lanxi')
   for (const foreign of [{ origin: 'http://elsewhere' }, { host: `elsewhere:${port}` }, { 'sec-fetch-site': 'cross-site' }])
     expect(await told(foreign)).toBe('')
+  const led = (path: string, as: string) => ask(path, { 'sec-fetch-site': 'cross-site', 'sec-fetch-dest': as })
+  for (const page of ['/', '/?open=lanxi%3A%2F%2Fqrcode']) expect(await led(page, 'document')).toContain('<html')
+  for (const [path, as] of [
+    ['/', 'image'],
+    ['/?import&raw', 'document'],
+    ['/?open=?import&raw', 'document'],
+  ] as const)
+    expect(await led(path, as)).toBe('')
 })

@@ -1,4 +1,4 @@
-import { realpathSync, statSync } from 'node:fs'
+import { existsSync, realpathSync } from 'node:fs'
 import type { IncomingMessage } from 'node:http'
 import { isAbsolute, join, relative, resolve } from 'node:path'
 import type { Plugin } from 'vite'
@@ -6,23 +6,27 @@ import type { Plugin } from 'vite'
 /** Names that no other website can give to its own server: this machine's, and numbers */
 const ownHost = /^(localhost|[\d.]+|\[[\da-f:.]+\])(:\d+)?$/i
 
-/** A picture or a script in another website's page names no origin. What leads from there to the app itself is a link. */
-const isForeign = ({ url = '', headers: { host = '', origin, 'sec-fetch-site': from } }: IncomingMessage) =>
+/** The app itself, and what its links have it open: with other queries the framework reads files. */
+const appPage = /^\/(\?open=[^&?]*)?$/
+
+/** A picture or a script in another website's page names no origin. From there only a link leads to the app. */
+const isForeign = ({ url = '', headers: { host = '', origin, 'sec-fetch-site': from, 'sec-fetch-dest': as } }: IncomingMessage) =>
   !ownHost.test(host) ||
   (origin !== undefined && origin !== `http://${host}`) ||
-  ((from === 'cross-site' || from === 'same-site') && !/^\/(\?|$)/.test(url))
+  ((from === 'cross-site' || from === 'same-site') && !(as === 'document' && appPage.test(url)))
 
 const root = process.cwd()
 /** `node_modules` may be a link. */
 const homes = [root, realpathSync(root), realpathSync('node_modules')]
 const isIn = (home: string, file: string) => !relative(home, file).startsWith('..') && !isAbsolute(relative(home, file))
-const isFile = (path: string) => !path.includes('\0') && statSync(path, { throwIfNoEntry: false })?.isFile()
+const isThere = (path: string) => !path.includes('\0') && existsSync(path)
+/** A file, or a folder: the framework would watch all that lies in it. */
+const isOutside = (path: string) => isThere(path) && !homes.some((home) => isIn(home, path))
 
-/** Whether a path leaves the checkout. The dev server looks for a file there first, then on the whole machine. */
+/** Whether a path leaves the checkout. The dev server looks for it there first, then on the whole machine. */
 function leadsOut(path: string) {
   const inside = join(root, path)
-  const file = [inside, resolve(path)].find(isFile)
-  return !isIn(root, inside) || (file !== undefined && !homes.some((home) => isIn(home, file)))
+  return !isIn(root, inside) || (!isThere(inside) && isOutside(resolve(path)))
 }
 
 /** `/@fs/etc/x` and `/@fs/C:/x` name files of the whole machine. In the address of a source map the query is part of the path. */
@@ -50,7 +54,7 @@ export function ownPagesOnly(): Plugin {
     },
     // Whatever an address looked like, here it has become the file that is read.
     load(id) {
-      if (leadsOut(id.replace(/[?#].*/s, ''))) this.error('outside of the checkout')
+      if (isOutside(resolve(id.replace(/[?#].*/s, '')))) this.error('outside of the checkout')
     },
   }
 }

@@ -108,6 +108,19 @@ test('a message that is still being composed arrives as the field shows it, and 
   }
   await expect(page.locator('textarea')).toHaveValue('')
   await expect.poll(() => said(two)).toEqual(['每只 1200', '好', '明天早上八点我们派车来'])
+
+  // What is sent in one tab of the browser comes back in none.
+  await page.locator('textarea').fill('draft')
+  await page.reload()
+  const tab = { ...one, page: await page.context().newPage() }
+  await tab.page.goto(page.url())
+  await expect(tab.page.locator('textarea')).toHaveValue('draft')
+  await page.getByText('发送', { exact: true }).tap()
+  await expect(tab.page.locator('textarea')).toHaveValue('')
+  await tab.page.reload()
+  await page.reload()
+  await expect(page.locator('.bubble').last()).toHaveText('draft')
+  await expect(page.locator('textarea')).toHaveValue('')
   await Promise.all([one, two].map((each) => each.page.context().close()))
 })
 

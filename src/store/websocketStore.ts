@@ -27,7 +27,7 @@ interface Sending {
 export const useWebsocketStore = defineStore('websocketStore', () => {
   const inboxes = useInboxes()
   const { keeping } = inboxes
-  const connection = useConnection({ receive, opened: () => outbox.begin(), waits: () => outbox.unsent.length > 0 })
+  const connection = useConnection({ receive, opened, waits: () => outbox.unsent.length > 0 })
   const outbox = useOutbox({
     send: connection.actions.SOCKETTASK_SEND,
     arrives: connection.arrives,
@@ -36,6 +36,12 @@ export const useWebsocketStore = defineStore('websocketStore', () => {
       keeping.saveSoon()
     },
   })
+
+  function opened() {
+    outbox.begin()
+    void inboxes.bringStraysHome()
+  }
+
   function receive(frame: MsgItem) {
     // These two come from the server, about the user himself. Under another's name a stranger has sent them.
     const isForged = Boolean(frame.fromUserId) && !sameId(frame.fromUserId, inboxes.state.userId.value)

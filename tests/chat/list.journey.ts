@@ -12,9 +12,17 @@ for (const lang of ['cn', 'mn'] as const) {
     }))
     await page.evaluate(
       ([key, inboxes]) => localStorage.setItem(key!, inboxes!),
-      [`localMsgList${id}`, JSON.stringify({ [`${id}ranch0`]: { unread: 0, messagesList } })],
+      [
+        `localMsgList${id}`,
+        JSON.stringify({
+          [`${id}ranch0`]: { unread: 0, messagesList },
+          // Written to a pasture that is not his
+          [`${id}ranch999`]: { unread: 0, messagesList: [{ ...messagesList[0], storeId: 4999, storeName: 'stray' }] },
+        }),
+      ],
     )
     await page.goto(`${world.url}/#/pages/tabBar/message`)
+    await expect(page.getByText('stray', { exact: true })).toBeInViewport()
     await expect(page.getByText('no0', { exact: true })).toBeInViewport()
 
     // Sizes are guessed until a row has been drawn: the end lies a little further than it seemed.

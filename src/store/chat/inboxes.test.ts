@@ -75,6 +75,47 @@ it('files what peers send by conversation, and counts what was not read', () => 
   expect([inbox(), badges[badges.length - 1]]).toEqual([[[2, 6, 4]], '4'])
 })
 
+it("brings home what was written to pastures that are not the user's, once the server has told which are", async () => {
+  const { chat, from, inbox } = chatting()
+  const answers = (result?: object) =>
+    Object.assign(uni, {
+      request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
+    })
+  const answered = () => new Promise((resolve) => setTimeout(resolve))
+  const pastures = (...ids: number[]) => answers({ list: ids.map((id) => ({ id })), totalCount: 2 })
+  for (const unsure of [() => answers(), () => pastures(8)]) {
+    unsure()
+    from(4, { toRanchId: 7 })
+    from(2, { toRanchId: 'x' })
+    await answered()
+  }
+  expect([inbox(), inbox(7)]).toEqual([[], [[4, 2, 2]]])
+
+  pastures(7, 8)
+  chat.SET_CURRENTSTOREID(open(2))
+  from(2)
+  from(4, { toRanchId: 9 })
+  await answered()
+  expect([inbox(), inbox(7), Object.keys(chat.message).sort()]).toEqual([
+    [
+      [4, 1, 1],
+      [2, 3, 0],
+    ],
+    [[4, 2, 2]],
+    ['1ranch0', '1ranch7'],
+  ])
+  chat.DELETE_MESSAGESLIST_ITEM(4)
+  expect(inbox()).toEqual([[2, 3, 0]])
+
+  // He has left one pasture and got another since.
+  chat.WEBSOCKET_CLOSE()
+  pastures(8, 9)
+  const again = chatting()
+  again.from(5, { toRanchId: 9 })
+  await answered()
+  expect([again.inbox().length, again.inbox(7), again.inbox(9)]).toEqual([2, [], [[5, 1, 1]]])
+})
+
 it('sends what the user writes and keeps it in the open chat', () => {
   const { chat, inbox } = chatting()
   const text = { uid: 0, type: 'TEXT', message: 'hi', toUserId: 5, toRanchId: 0, clientMessageId: 'x' } as const

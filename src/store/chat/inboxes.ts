@@ -1,6 +1,7 @@
 import { computed, reactive, ref, toRaw } from 'vue'
 import { sameId } from '@/common/client/sameId'
 import { useKeeping, type Fresh } from './keeping'
+import { readOwnPastureIds } from './ownPastures'
 import { author, isSame, unreadIn, type Conversation, type Inboxes, type MsgItem, type UserId } from './records'
 
 /** Stands for the peer while no chat is open: no user has this id. */
@@ -27,6 +28,9 @@ export function useInboxes() {
   const toRanchId = ref<number>()
   /** The inbox whose conversation is open */
   let openInbox = ''
+  /** Those of pastures that are the user's, as far as the server has told */
+  let ofPastures: string[] = []
+  let asking = false
   const keeping = useKeeping(userId, message)
 
   const msgId = (ranchId?: number) => `${userId.value}ranch${ranchId || 0}`
@@ -93,6 +97,33 @@ export function useInboxes() {
     return true
   }
 
+  const isOpen = (key: string, peer: UserId) => key === openInbox && sameId(currentStoreId.value, peer)
+
+  /**
+   * Anybody can write to any pasture, also to one that there is not. What is for none of the user's lies with his own
+   * conversations, where he can delete it. Without an answer all stays where it is.
+   */
+  async function bringStraysHome() {
+    const strays = () => Object.keys(message.value).filter((key) => ![msgId(), msgId(fromRanchId.value), ...ofPastures].includes(key))
+    if (asking || !strays().length) return
+    asking = true
+    const ids = await readOwnPastureIds()
+    asking = false
+    if (!ids) return
+    ofPastures = ids.map(msgId)
+    for (const key of strays()) {
+      for (const stray of listOf(key)) {
+        const conversation = talksWith(msgId(), stray.storeId)[0] ?? addConversation(msgId(), stray)
+        const known = toRaw(conversation.msgList)
+        conversation.msgList = known.concat(toRaw(stray.msgList).filter((one) => !known.some((other) => isSame(other, one))))
+        if (!isOpen(msgId(), stray.storeId)) conversation.unread += stray.unread
+      }
+      delete message.value[key]
+    }
+    keeping.saveSoon()
+    showBadge()
+  }
+
   function filePeerMessage(received: MsgItem) {
     const { fromUserId } = received
     if (fromUserId === undefined) return
@@ -103,12 +134,13 @@ export function useInboxes() {
     }
     for (const conversation of conversations) {
       add(conversation, received, key)
-      if (key !== openInbox || !sameId(currentStoreId.value, fromUserId)) conversation.unread += 1
+      if (!isOpen(key, fromUserId)) conversation.unread += 1
     }
     keeping.saveSoon()
     uni.$emit('messageUpdate')
     uni.$emit('unreadTotal', { count: unreadTotal.value })
     showBadge()
+    void bringStraysHome()
   }
 
   /** Puts what the user sent, or the server's copy of it, where he sent it from. Tells whether there is such a conversation. */
@@ -184,6 +216,7 @@ export function useInboxes() {
     },
     GET_STOREMSG_DATA,
     readAnew,
+    bringStraysHome,
     filePeerMessage,
     fileOwn,
     removeOwn,

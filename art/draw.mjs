@@ -1,6 +1,7 @@
 // Draws everything the app shows: `node art/draw.mjs` writes the icon classes and names, the pictures under src/static
 // and those of the local servers; with a word after it, only the pictures with that word in their path.
-// Icons are art/icons/*.svg, what is drawn of them stands in art/pictures.mjs; art/iconfont.py makes the icon font.
+// Icons are art/icons/*.svg, what is drawn of them stands in art/pictures.mjs; art/iconfont.py makes the icon font. Identity
+// cards are art/cards/*.svg.
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { chromium } from '@playwright/test'
@@ -125,5 +126,14 @@ for (const [subject, takes] of Object.entries(photos)) {
     const path = `server/pictures/photos/${subject}-${i + 1}.webp`
     if (path.includes(only)) await keep(path, await paint({ width: 640, height: 480, box: [400, 300], body: take() }, 'image/webp'))
   }
+}
+for (const file of await readdir(new URL('art/cards', root))) {
+  const path = `server/pictures/cards/${file.replace('.svg', '.png')}`
+  if (!path.includes(only)) continue
+  const size = { width: 960, height: 600 }
+  const source = await readFile(new URL(`art/cards/${file}`, root), 'utf8')
+  const colours = await paint({ ...size, box: [960, 600], body: source })
+  // The local server can't read a picture: what stands on the card follows it.
+  await keep(path, Buffer.concat([png(size.width, size.height, colours), Buffer.from(source)]))
 }
 await browser.close()

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import { serve, type Running } from './serve'
 import { TestClient } from './testClient'
@@ -108,25 +109,35 @@ describe('signing in', () => {
 })
 
 describe('uploads', () => {
-  const upload = (kind: string, size: number) => {
+  const logo = readFileSync('src/static/logo.png')
+  const padded = (size: number) => Buffer.concat([logo, Buffer.alloc(size - logo.length)])
+  const upload = (kind: string, bytes: string | Uint8Array) => {
     const form = new FormData()
-    form.append('file', new File([new Uint8Array(size)], 'sheep.png', { type: 'image/png' }))
+    form.append('file', new File([bytes], 'sheep.png', { type: 'image/png' }))
     form.append('sys_lang', 'mn')
-    return app.post<{ id: number; url: string }>(`file/file/${kind}`, form)
+    return app.post<{ id: number; url: string; thumbnailUrl: string }>(`file/file/${kind}`, form)
   }
 
-  it('are kept and served', async () => {
+  it('are kept and served, and pictures also made small', async () => {
     await app.signIn('13800000001')
-    const { result } = await upload('image', 12)
+    const { result } = await upload('image', padded(10485760))
     const stored = await fetch(result.url)
-    expect([stored.headers.get('content-type'), (await stored.arrayBuffer()).byteLength]).toEqual(['image/png', 12])
+    expect([stored.headers.get('content-type'), (await stored.arrayBuffer()).byteLength]).toEqual(['image/png', 10485760])
+    const small = await fetch(result.thumbnailUrl)
+    expect([small.headers.get('content-type'), (await small.arrayBuffer()).byteLength < 20000]).toEqual(['image/jpeg', true])
     expect(await app.get(`file/file/list?ids=[0,${result.id}]`)).toMatchObject({ result: [{ ...result, path: 'image' }] })
   })
 
-  it('are refused when too large', async () => {
+  const huge = Buffer.from(logo)
+  for (const at of [16, 20]) huge.writeUInt32BE(20000, at)
+  it.each([
+    ['a large file', 'image', padded(10485761), 10106],
+    ['a picture of 20,000 by 20,000 points', 'image', huge, 10106],
+    ['a drawing', 'image', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"></svg>', 500],
+    ['a picture that is called a clip', 'audio', logo, 500],
+  ])('are refused when they are %s', async (_, kind, bytes, code) => {
     await app.signIn('13800000001')
-    expect(await upload('image', 10485760)).toMatchObject({ code: 0 })
-    expect(await upload('image', 10485761)).toMatchObject({ code: 10106, msg: expect.stringMatching(/[ᠠ-ᡂ]/) })
+    expect(await upload(kind, bytes)).toMatchObject({ code, msg: expect.stringMatching(/[ᠠ-ᡂ]/) })
   })
 })
 

@@ -11,6 +11,8 @@ export interface StoredFile {
   type: string
   /** Uploaded bytes; the pictures of the little world are read from the folder `pictures`. */
   bytes?: Uint8Array
+  /** The name of its small copy */
+  thumbnail?: string
 }
 
 const TYPES: Record<string, string> = {
@@ -49,10 +51,12 @@ export class Files {
     return (known ?? this.keep({ id: this.nextId(), kind, name, type: TYPES[endingOf(path)] ?? '' })).id
   }
 
-  upload(kind: StoredFile['kind'], original: string, type: string, bytes: Uint8Array): StoredFile {
+  upload(kind: StoredFile['kind'], original: string, type: string, bytes: Uint8Array, small?: Uint8Array): StoredFile {
     const id = this.nextId()
     const ending = endingOf(original) || type.replace(/^\w+\/(\w+).*/, '$1') || 'bin'
-    return this.keep({ id, kind, name: `${kind}/${id}.${ending}`, type: type || TYPES[ending] || '', bytes })
+    const thumbnail = small && `${kind}/${id}-small.jpg`
+    if (thumbnail) this.byName.set(thumbnail, { id, kind, name: thumbnail, type: 'image/jpeg', bytes: small })
+    return this.keep({ id, kind, name: `${kind}/${id}.${ending}`, type: type || TYPES[ending] || '', bytes, thumbnail })
   }
 
   get(id: number): StoredFile | undefined {

@@ -8,9 +8,8 @@ type CardSide = Record<string, string>
 /** What was read on each side of a user's card, with the photograph's file; 0 has the portrait, 1 the emblem. */
 export type ReadCards = Map<number, Partial<Record<0 | 1, { read: CardSide; fileId: number }>>>
 
-/** The drawn cards in pictures/cards name their fields: <text id="name">. */
+/** Behind the drawn cards in pictures/cards stand their fields: <text id="name">. */
 async function drawnTexts(call: Call, file: StoredFile): Promise<CardSide> {
-  if (!file.type.includes('svg')) return {}
   const drawing = new TextDecoder().decode(await call.world.files.read(file))
   return Object.fromEntries([...drawing.matchAll(/<text id="(\w+)"[^>]*>([^<]*)</g)].map(([, name, text]) => [name!, text!]))
 }

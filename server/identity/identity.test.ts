@@ -15,7 +15,7 @@ afterAll(() => running.close())
 
 async function upload(card: string) {
   const form = new FormData()
-  form.set('file', new File([await readFile(`server/pictures/cards/${card}.svg`)], `${card}.svg`, { type: 'image/svg+xml' }))
+  form.set('file', new File([await readFile(`server/pictures/cards/${card}.png`)], `${card}.png`))
   return (await app.post<{ id: number }>('file/file/image', form)).result.id
 }
 const read = async (file: number, type: number) =>

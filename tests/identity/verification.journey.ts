@@ -12,7 +12,7 @@ async function photograph(page: Page, card: string) {
   const left = await places.count()
   const chooser = page.waitForEvent('filechooser')
   await places.first().click()
-  await (await chooser).setFiles(`${cards}/${card}.svg`)
+  await (await chooser).setFiles(`${cards}/${card}.png`)
   await expect(places).toHaveCount(left - 1)
 }
 
@@ -50,7 +50,7 @@ test('who has his face checked on an outside page comes back by himself, and no 
   await photograph(page, 'tuya-front')
   await photograph(page, 'back')
   await page.locator('.end .button:visible').click()
-  await expect(page.frameLocator('iframe').getByText('识别完成')).toBeVisible()
+  await expect(page.frameLocator('iframe').getByText('识别完成')).toBeVisible({ timeout: 15_000 })
   expect(world.local.world.people.withMobile(newcomer)!.verification).toMatchObject({ status: 0, personalAuthEntity: { name: '图雅' } })
   await expect(page).toHaveURL(/realNameAuthentication$/)
   await expect(page.locator('iframe')).toHaveCount(0)

@@ -143,7 +143,10 @@ test('a profile is only saved over a record that was seen, with a picture cut fr
   const { people, files } = world.local.world
   const user = people.get(1)!
   expect(user).toMatchObject({ nickname: '巴雅尔 & 儿子', mobile: '13800000001' })
-  expect(files.get(user.headimage)?.name).toMatch(/jpe?g$/)
+  const face = files.get(user.headimage)!
+  expect(face.name).toMatch(/jpe?g$/)
+  await page.getByText('个人信息').click()
+  await expect(page.locator('.head:visible img')).toHaveAttribute('src', new RegExp(`${face.thumbnail}$`))
 })
 
 test('the sign-in page can be written on after its language was tried', async ({ visit }) => {

@@ -1,7 +1,7 @@
 import { resolve } from 'node:path'
 import type { Call, Phone } from './phone'
 
-/** The phone's microphone. Any file passes for a recording. */
+/** The phone's microphone. It hears always the same. */
 export class Microphone {
   isOn = false
   /** It hands no recording over before `handOver`. */
@@ -20,7 +20,7 @@ export class Microphone {
       },
       stop: () => {
         this.isOn = false
-        const handOver = () => done(`file://${resolve('src/static/logo.png')}`)
+        const handOver = () => done(`file://${resolve('server/pictures/clips/greeting.wav')}`)
         if (this.isStuck) this.handOver = handOver
         else this.phone.soon(handOver, 250)
       },

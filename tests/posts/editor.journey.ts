@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { readFileSync } from 'node:fs'
 import { expect, local, test } from '../journey'
 
 test.use({
@@ -10,7 +11,7 @@ test.use({
 })
 
 const title = '羊 & 羔 #1 100% "好"'
-const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('picture') }
+const picture = { name: 'a.png', mimeType: 'image/png', buffer: readFileSync('src/static/logo.png') }
 
 async function pickPicture(page: Page) {
   const asked = page.waitForEvent('filechooser')

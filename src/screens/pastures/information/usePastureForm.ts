@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { fileOf } from '@/common/client/files'
 import { uploadFile } from '@/common/client/upload'
 import { useForm } from '@/common/forms/useForm'
 import { useSending } from '@/common/forms/useSending'
@@ -20,7 +21,9 @@ export function usePastureForm() {
   const { record, state, load } = useRecord(() => readPasture(ranchId.value), { of: () => ranchId.value })
 
   const edited = ref<Partial<Pick<Pasture, Field | 'headimage'>>>({})
-  const face = useFace(() => ({ ...record.value, ...edited.value }))
+  const pasture = () => ({ ...record.value, ...edited.value })
+  const face = useFace(pasture)
+  const wholeFace = () => fileOf(pasture().headimage)?.url || face.value
   const field = (name: Field) =>
     computed({
       get: () => edited.value[name] ?? record.value?.[name] ?? '',
@@ -53,5 +56,5 @@ export function usePastureForm() {
   })
   begin()
 
-  return { isOwner, state, load, face, field, upload, submit }
+  return { isOwner, state, load, face, wholeFace, field, upload, submit }
 }

@@ -1,4 +1,4 @@
-import { fileOf } from '@/common/client/files'
+import { thumbnailOf } from '@/common/client/files'
 import { sameId } from '@/common/client/sameId'
 import type { Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
@@ -31,7 +31,7 @@ export function reviewOf(evaluation: Evaluation, lang: Lang): Review {
   const [first] = releaseEvaluateEntityList ?? []
   return {
     ...(first ? entryReview(evaluation, first, lang) : { hearts: score, text: '', thread: [] }),
-    face: fileOf(headimage)?.url || '/static/myRole/touxiang.png',
+    face: thumbnailOf(headimage) || '/static/myRole/touxiang.png',
     name: cut(nickname ?? ''),
     points: `${score}${texts.points[lang]}`,
     when: second(createdTime),

@@ -103,7 +103,8 @@ export function located(point: Point, regeocodeData: Regeocode): Located {
   return { ...(asPoint(textOf(pois?.[0]?.location)) ?? point), name, desc, address, regeocodeData }
 }
 
-const geocode = async (point: Point) => located(point, await regeocode(point))
+/** What lies at a point. */
+export const geocode = async (point: Point) => located(point, await regeocode(point))
 
 /** Where the phone is, and what lies there. */
 export async function getLocation(): Promise<Located> {

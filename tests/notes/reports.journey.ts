@@ -13,14 +13,15 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   await page.locator('input:visible').first().fill('羊群发热')
   await page.locator('textarea:visible').last().fill('已经分开圈养')
   // What is written while the place is looked for stays, and the report waits for the place.
-  await page.route(/regeo/, async (asked) => {
-    await page.waitForTimeout(1000)
-    await asked.continue()
-  })
+  let answer = () => {}
+  const answered = new Promise<void>((now) => (answer = now))
+  await page.route(/regeo/, (asked) => answered.then(() => asked.continue()))
   await page.getByLabel('定位').click()
   await page.locator('textarea:visible').first().fill('北山冬营地')
   await local(world, 'fail', { path: 'report/situationreport', method: 'POST', silent: true, after: true })
   await page.locator('.uni-page-head-btn:visible').last().click()
+  await expect(page.getByText('定位中...')).toBeVisible()
+  answer()
   await expect(page.getByText('提交成功!')).toBeVisible()
   expect(reports).toHaveLength(before + 1)
   const report = reports[before]!
@@ -54,4 +55,16 @@ test('a report is filed once though the answer is lost, and deleted with its rea
   await pause(page)
   await row.click()
   await expect(page).toHaveURL(/governmentDetail/)
+})
+
+test('a report whose place has no name in time goes out with the point, and says so', async ({ visit, world, context }) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 44.58, longitude: 117.6 })
+  const { reports } = world.local.world
+  const page = await visit('/pages/herdsman/cn/my/governmentServices/governmentEdit?type=epidemik', { as: '13800000001' })
+  await page.route(/regeo/, () => {})
+  await page.getByLabel('定位').click()
+  await page.locator('.end .button:visible').click()
+  await expect(page.getByText('提交成功，没有找到地址')).toBeVisible({ timeout: 20_000 })
+  expect(reports[reports.length - 1]).toMatchObject({ coordinate: expect.stringContaining('44.58'), address: '' })
 })

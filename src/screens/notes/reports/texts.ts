@@ -1,5 +1,6 @@
 import { general } from '@/common/texts/general'
 import { herdsman } from '@/common/texts/herdsman'
+import { pasture } from '@/common/texts/pasture'
 import { villageAdmin } from '@/common/texts/villageAdmin'
 import { words } from '@/common/texts/words'
 import type { ReportType } from '@/model/notes/reports'
@@ -81,6 +82,8 @@ export const fields = {
   submit: words.submit,
   save: words.save,
   sent: { cn: '提交成功!', mn: words.submitSuccess.mn },
+  sentWithPoint: { cn: '提交成功，没有找到地址', mn: `${words.submitSuccess.mn}᠂ ᠬᠠᠶᠢᠭ ᠣᠯᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ` },
+  sentWithoutPlace: { cn: `提交成功，${pasture.locationFail.cn}`, mn: `${words.submitSuccess.mn}᠂ ${pasture.locationFail.mn}` },
   /** Followed by the reason */
   notSent: { cn: '提交失败! ', mn: `${words.submitFail.mn} ` },
 }

@@ -1,15 +1,26 @@
 import { reactive, ref, watch } from 'vue'
 import { useForm } from '@/common/forms/useForm'
-import { getLocation } from '@/common/location'
+import { useLang } from '@/common/language'
+import { geocode } from '@/common/location'
+import { usePage } from '@/common/page/usePage'
 import { useHanded } from '@/common/records/useHanded'
 import { withReason } from '@/common/texts/fill'
+import { meanwhile } from '@/common/texts/meanwhile'
 import { $util } from '@/common/util'
 import { changeReport, readReport, reportMaker, type Report, type ReportDraft } from '@/model/notes/reports'
+import { currentPosition } from '@/platform/position'
 import { fields } from './texts'
 import { useReportType } from './useReportType'
 
+const failed = () => undefined
+
+/** How many milliseconds a report waits for the phone, and then for the map service */
+const patience = { phone: 20000, map: 8000 }
+
 /** A new report to the government, or the correction of one. Nothing has to be filled in. */
 export function useReport(isNew: boolean) {
+  const { t } = useLang()
+  const { sayDone, whileWaiting } = usePage()
   const type = useReportType()
   const form = reactive<ReportDraft>({
     title: '',
@@ -26,13 +37,19 @@ export function useReport(isNew: boolean) {
   const { record, state, load } = useHanded<Report>('item', (id) => readReport(type, id))
 
   const report = reportMaker(type)
+  /** Also tells what was not found of the place that it has waited for */
+  let sent = fields.sent
   const { begin, submit } = useForm({
     written: () => form,
     async send() {
-      await located
+      sent = fields.sent
+      if (locating.value) {
+        hurry()
+        sent = await whileWaiting(located, t(meanwhile.locating))
+      }
       return isNew ? report(form) : changeReport(type, record.value!.id, form)
     },
-    done: fields.sent,
+    done: () => sayDone(sent),
     leave: 1,
     failed: withReason(fields.notSent),
     repeatable: true,
@@ -49,20 +66,29 @@ export function useReport(isNew: boolean) {
   })
 
   const locating = ref(false)
-  let located: Promise<void> | undefined
-  /** What is found replaces what was typed before, but nothing that is typed meanwhile. */
+  let located = Promise.resolve(fields.sent)
+  let hurry = () => {}
+  /** What is found replaces what was typed before, but nothing that is typed meanwhile. Gives what a report that waits for it tells. */
   async function find() {
     const written = form.address
-    locating.value = true
-    const place = await getLocation().catch(() => undefined)
-    locating.value = false
-    if (!place) return
+    const hurried = new Promise<void>((begin) => (hurry = begin))
+    const within = <T>(time: number, asked: Promise<T>) =>
+      Promise.race([asked.catch(failed), hurried.then(() => new Promise<undefined>((passed) => setTimeout(passed, time)))])
+    const point = await within(patience.phone, currentPosition())
+    if (!point) return fields.sentWithoutPlace
+    form.coordinate = `(${point.latitude}, ${point.longitude})`
+    const place = await within(patience.map, geocode(point))
+    if (form.address !== written) return fields.sent
+    if (!place) return fields.sentWithPoint
     const { city, district, street, poiName } = place.address
-    if (form.address === written) form.address = [city, district, street, poiName].join()
-    form.coordinate = `(${place.latitude}, ${place.longitude})`
+    form.address = [city, district, street, poiName].join()
+    return fields.sent
   }
-
-  const locate = () => void (located = find())
+  function locate() {
+    if (locating.value) return
+    locating.value = true
+    located = find().finally(() => (locating.value = false))
+  }
 
   return { type, form, state, load, submit, locate, locating }
 }

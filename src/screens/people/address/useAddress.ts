@@ -6,6 +6,7 @@ import { getLocation } from '@/common/location'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
+import { meanwhile } from '@/common/texts/meanwhile'
 import { account, useRemember } from '@/model/people/account'
 import { saveAddress, type Address } from '@/model/people/address'
 import { hearRegion, namesOf, readRegionsAbove, readRegionsAt } from '@/model/regions/region'
@@ -16,8 +17,8 @@ const failed = () => undefined
 
 /** The user's own address: the region that he chooses or stands in, and the detail in the page's language. */
 export function useAddress() {
-  const { lang } = useLang()
-  const { leaveSoon, open, say, sayDone } = usePage()
+  const { lang, t } = useLang()
+  const { leaveSoon, open, say, sayDone, whileWaiting } = usePage()
   const remember = useRemember()
   /** Publishing waits for the address. */
   const isAsked = useQuery<'/pages/herdsman/cn/my/address/address'>().text('prePage') === 'torelease'
@@ -66,7 +67,7 @@ export function useAddress() {
   const chooseRegion = () => open('/pages/herdsman/cn/home/chooseCityNew', { type: 'address', id: form.city })
 
   const locating = ref(false)
-  let located: Promise<void> | undefined
+  let located = Promise.resolve()
   async function find() {
     const [mine, written] = [choices, form[detail]]
     const place = await getLocation().catch(failed)
@@ -87,7 +88,7 @@ export function useAddress() {
   }
 
   async function complete() {
-    await located
+    if (locating.value) await whileWaiting(located, t(meanwhile.locating))
     // The names of a region that was chosen while the server could not be reached.
     if (form.city && !(form.regionName && form.regionNameMn)) await findNames()
     return saveAddress(form)

@@ -240,6 +240,18 @@ test('a text that nobody has sent outlives a look elsewhere, and no reload drops
   await expect(row(page, 0)).toContainText('已提交')
 })
 
+test('whoever has an address by now is not sent there again', async ({ page, visit, world }) => {
+  const me = world.local.world.people.get(1)!
+  const { city } = me
+  me.city = 0
+  const read = page.waitForResponse(/user\/user\/(\?|$)/)
+  await visit('/pages/herdsman/cn/post/torelease?categoryId=1', { as: '13800000001' })
+  await read
+  me.city = city
+  await publish(page).click()
+  await expect(page.getByText(texts.chooseRegions.cn)).toBeVisible()
+})
+
 for (const [lang, userAgent] of [
   ['cn', undefined],
   ['mn', iPhone],

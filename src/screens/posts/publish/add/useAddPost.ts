@@ -125,9 +125,9 @@ export function useAddPost() {
   }
 
   async function submit() {
-    // The Mongolian page goes by what the server says now.
-    if (!cn) userInfo.value = undefined
-    if (!userInfo.value) {
+    // The Mongolian page goes by what the server says now, and so does the Chinese one before it sends anybody to his address.
+    if (!cn || !Number(userInfo.value?.city)) {
+      userInfo.value = undefined
       await whileWaiting(loadUser())
       // Who has left meanwhile publishes nothing.
       await here()

@@ -270,7 +270,8 @@ for (const [lang, userAgent] of [
         await top(page).locator('.submit').click()
         await row(page, 2).click()
         await expect(row(page, 1)).toBeVisible()
-        await confirmRegions(page)
+        // The county that is proposed stays on the way back, too.
+        await page.goBack()
         if (isLeft) await local(world, 'fail', { path: 'release/release', method: 'POST', delay: 3000 })
         await publish(page).click()
         await page.locator('.pay').click()

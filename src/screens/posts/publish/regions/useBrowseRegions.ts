@@ -3,7 +3,7 @@ import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { onShow } from '@/common/page/hooks'
 import { settle } from '@/common/page/layers'
-import { askBeforeLeaving } from '@/common/page/leaving'
+import { askBeforeLeaving, useGiving } from '@/common/page/leaving'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { saveRegions } from '@/model/posts/newPost'
@@ -15,7 +15,8 @@ import { texts } from './texts'
 /** Where a post may be seen: handed back for a post still being made, saved for one that is there. */
 export function useBrowseRegions() {
   const { lang } = useLang()
-  const { giveBack, goBack, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
+  const { giveBack, goBack, here, leaveSoon, open, say, sayDone, whileWaiting } = usePage()
+  const give = useGiving<BrowseRegion[]>()
   const cn = lang === 'cn'
   const query = useQuery<'/pages/herdsman/cn/post/selectRegion'>()
   const edits = query.text('type') === 'edit'
@@ -43,10 +44,13 @@ export function useBrowseRegions() {
   /** A post is for the user's own county unless he says otherwise, which he may have done while this was asked. */
   async function proposeCounty() {
     const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= countyLevel)
+    // Whoever has left meanwhile may have chosen otherwise since.
+    await here()
     if (!county[0] || list.value.length) return
-    // Nobody loses what the app has proposed itself.
-    saved = String(county[0].id)
     list.value.push({ regionId: county[0].id, regionName: fullName(county), coordinate: userInfo.coordinate })
+    // Nobody loses what the app has proposed itself: the new post has it at once.
+    saved = ids().join()
+    give(given())
   }
 
   hearRegion((choice) => {

@@ -69,4 +69,12 @@ describe('chooseLocation', () => {
     vi.mocked(pickPlace).mockResolvedValue({ ...picked, ...choice })
     expect(await chooseLocation((asked) => asked)).toMatchObject({ ...picked, desc, address })
   })
+
+  it('gives nothing when its user goes back without a place, and fails when nobody knows what lies there', async () => {
+    vi.mocked(pickPlace).mockResolvedValue(undefined)
+    expect(await chooseLocation((asked) => asked)).toBeUndefined()
+    vi.mocked(pickPlace).mockResolvedValue({ ...picked, name: '敖包', address: '' })
+    mapAnswers(undefined)
+    await expect(chooseLocation((asked) => asked)).rejects.toMatchObject({ errMsg: 'request:fail' })
+  })
 })

@@ -127,12 +127,17 @@ async function placesNear(point: Point): Promise<Place[]> {
 /** What the map picker calls a point without a place. */
 const mapPoint = '地图位置'
 
-/** Has the user pick a point on the map, and wait for what lies there. Its address is a text when the picker gave one. */
+/**
+ * Has the user pick a point on the map, and wait for what lies there. Its address is a text when the picker gave one. Gives nothing
+ * when he goes back without a point.
+ */
 export async function chooseLocation(
   whileWaiting: (asked: Promise<Located>) => Promise<Located>,
   start: Partial<Point> & { keyword?: string } = {},
-): Promise<Located<Address | string>> {
-  const { name, address, longitude, latitude } = await pickPlace(start, placesNear)
+): Promise<Located<Address | string> | undefined> {
+  const place = await pickPlace(start, placesNear)
+  if (!place) return undefined
+  const { name, address, longitude, latitude } = place
   const found = await whileWaiting(geocode({ longitude, latitude }))
   const named = name !== mapPoint && name && found.desc ? name : found.desc
   return {

@@ -205,13 +205,21 @@ test('the pasture answers a buying point, and moves its supply point', async ({ 
   await context.setGeolocation({ longitude: 116.1, latitude: 43.9 })
   await visit('/pages/pasture/cn/My/gmap', { as: '13800000001', pasture: 1 })
   await page.reload()
-  await page.locator('.picked').click()
   const map = page.getByRole('dialog')
-  await map.locator('input').fill('116.2,43.8')
-  await map
-    .getByRole('button', { name: /锡林浩特/ })
-    .first()
-    .click()
+  async function pick() {
+    await page.locator('.picked').click()
+    await map.locator('input').fill('116.2,43.8')
+    const place = map.getByRole('button', { name: /锡林浩特/ }).first()
+    await expect(place).toBeVisible()
+    return place
+  }
+  const lost = await pick()
+  await page.route(/regeo/, (asked) => asked.abort())
+  await lost.click()
+  await expect(page.getByText('定位失败')).toBeVisible()
+  await page.unroute(/regeo/)
+  await pause(page)
+  await (await pick()).click()
   for (const detail of ['三号路口', '五号路口']) {
     await top(page).locator('textarea').fill(detail)
     await pause(page)

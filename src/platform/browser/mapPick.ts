@@ -17,7 +17,7 @@ function asPoint(text: string): Point | undefined {
 }
 
 /** A place by its coordinates, or out of those around them: a real map would come from an outside address. */
-export async function pickInBrowser(start: Partial<Point>, placesNear: PlacesNear): Promise<Place> {
+export async function pickInBrowser(start: Partial<Point>, placesNear: PlacesNear): Promise<Place | undefined> {
   const panel = new Panel<Place>(texts.title)
   const point = panel.field(texts.point)
   panel.button(panel.say(texts.here), () => void currentPosition().then(show, () => show()))
@@ -41,7 +41,5 @@ export async function pickInBrowser(start: Partial<Point>, placesNear: PlacesNea
   point.oninput = () => show()
   const { longitude, latitude } = start
   if (longitude && latitude) show({ longitude, latitude })
-  const place = await panel.result
-  if (!place) throw new Error('chooseLocation:fail cancel')
-  return place
+  return panel.result
 }

@@ -162,14 +162,26 @@ test('the sign-in page can be written on after its language was tried', async ({
 test('a post that no longer exists leaves the collection of who lets it go', async ({ visit, world }) => {
   const { posts, people } = world.local.world
   const me = people.withMobile('13800000001')!
-  const [gone] = posts.of(people.withMobile('13800000002')!.id).filter(({ parts }) => parts[0].content)
+  const [gone, goes] = posts.list.filter(({ userId, parts }) => userId !== me.id && parts[0].content)
   gone!.collectors.set(me.id, 1)
+  goes!.collectors.set(me.id, 2)
   gone!.deleteTime = Date.now()
   const page = await visit('/pages/herdsman/cn/my/myCollection/mycollection', { as: '13800000001' })
   const cards = page.locator('.post')
+  await expect(cards).toHaveCount(2)
+  await pause(page)
+  // Its owner deletes it while it stands there.
+  goes!.deleteTime = Date.now()
+  const { x, y } = (await cards.first().boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  const held = cards.first().evaluate((card) => new Promise((long) => card.addEventListener('longpress', () => long(true))))
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] })
+  await held
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await sayYes(page)
   await expect(cards).toHaveCount(1)
-  await page.waitForTimeout(450)
-  await cards.click()
+  await pause(page)
+  await cards.tap()
   await sayYes(page)
   await expect(cards).toHaveCount(0)
 })

@@ -1,8 +1,7 @@
-import { changes } from '@/common/client/changes'
 import { $api, type Page } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import type { PostCard } from './marketCards'
-import { collect } from './marketDetail'
+import { collect, dropGone } from './marketDetail'
 import { usePostList, withCards } from './marketPosts'
 import { ownCards, type OwnPart } from './ownPosts'
 
@@ -26,6 +25,5 @@ export function useCollection(wanted: () => string) {
   )
 }
 
-/** Lets a post go. One that no longer exists is only known by its part. */
-export const dropCollected = ({ id, gone }: PostCard) =>
-  gone ? changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${id}`)) : collect(id, false)
+/** Lets a post go. */
+export const dropCollected = ({ id, gone }: PostCard) => (gone ? dropGone(id) : collect(id, false))

@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, existing, reported, type Page } from '@/common/client/request'
+import { $api, existing, noSuchRecord, reported, type Page } from '@/common/client/request'
 import { languageNumber, useLang, type Lang } from '@/common/language'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
@@ -42,10 +42,13 @@ export const noteContact = (id: number) => void $api.POST('release/releaseuser',
 export const readTwins = (id: number) =>
   $api.GET<{ releaseInfoCnId?: number; releaseInfoMnId?: number }>(`release/releaseinfo/${id}/release`)
 
+/** Lets a post go that no longer exists: it is only known by its part. */
+export const dropGone = (partId: number) => changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${partId}`))
+
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
-  if (!post) return answer
+  if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
   return changes('collection', on ? $api.POST(path) : $api.DELETE(path))
 }

@@ -6,7 +6,7 @@ interface ClipEvents {
   /** The clip has come to its end, or cannot be played */
   end(): void
   /** It cannot be played; `end` follows. */
-  failed?(): void
+  failed(): void
 }
 
 const whole = (seconds: number) => Math.trunc(seconds) || 0
@@ -31,7 +31,7 @@ export function clipPlayer(events: ClipEvents) {
   audio.onEnded(events.end)
   audio.onError((error) => {
     console.warn('player: the clip does not play', error)
-    events.failed?.()
+    events.failed()
     events.end()
   })
 

@@ -1,3 +1,4 @@
+import { general } from '../../src/common/texts/general'
 import { expect, test } from '../journey'
 
 test.use({ permissions: ['microphone'] })
@@ -71,4 +72,18 @@ test('who has refused the microphone is told that it is needed', async ({ page, 
   await visit('/pages/herdsman/cn/my/myDiary/DiaryInformation', { as: '13800000001' })
   await page.locator('.recorder').getByLabel('record').click()
   await expect(page.getByText('需要麦克风权限')).toBeVisible()
+})
+
+test('a clip that does not play says so at each tap', async ({ page, visit, world }) => {
+  const note = world.local.world.notes.find(({ userId, voiceFileId }) => userId === 1 && voiceFileId)!
+  await page.route('**/clips/*', (asked) => asked.abort())
+  await visit(`/pages/herdsman/cn/my/myDiary/DiaryUpdate?id=${note.id}`, { as: '13800000001' })
+  const time = page.locator('.recorder .time')
+  await expect(time).toHaveClass(/stored/)
+  const message = page.getByText(general.notReached.cn)
+  for (let tap = 0; tap < 2; tap += 1) {
+    await time.click()
+    await expect(message).toBeVisible()
+    await expect(message).toBeHidden()
+  }
 })

@@ -1,9 +1,10 @@
 import { onUnmounted, ref } from 'vue'
-import { $api } from '@/common/client/request'
+import { $api, expected } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { refusal } from '@/common/forms/useSending'
 import { onHide } from '@/common/page/hooks'
 import { usePage } from '@/common/page/usePage'
+import { general } from '@/common/texts/general'
 import { clipPlayer } from '@/platform/player'
 
 type FileId = number | string | undefined
@@ -16,6 +17,8 @@ export function useClip(fileId: () => FileId) {
   const position = ref(0)
   const length = ref(0)
   let address = ''
+  /** A player tells only once that a clip does not play: the next tap loads it anew. */
+  let broken = false
   /** From the tap on, also while the clip is still looked for */
   let wanted = false
 
@@ -23,6 +26,10 @@ export function useClip(fileId: () => FileId) {
     length: (seconds) => (length.value = seconds),
     time: (second) => (position.value = second),
     end: rest,
+    failed() {
+      broken = true
+      if (playing.value) say(general.notReached)
+    },
   })
 
   function rest() {
@@ -32,13 +39,14 @@ export function useClip(fileId: () => FileId) {
 
   function load(url: string) {
     address = url
+    broken = false
     player.load(url)
   }
 
   async function find() {
     const id = fileId()
     if (!Number(id)) return
-    const answer = await $api.GET<FileRecord>(`file/file/${id}`).catch(() => undefined)
+    const answer = await expected($api.GET<FileRecord>(`file/file/${id}`)).catch(() => undefined)
     if (answer?.result?.url && fileId() === id) load(answer.result.url)
     return answer
   }
@@ -49,6 +57,7 @@ export function useClip(fileId: () => FileId) {
     const answer = address ? undefined : await find()
     if (!wanted) return
     if (!address) return answer && say(refusal(answer), 2000)
+    if (broken) load(address)
     playing.value = true
     player.play()
   }

@@ -4,9 +4,11 @@ import { uploadFile } from '@/common/client/upload'
 import { joinForm } from '@/common/forms/sendingFields'
 import { onHide } from '@/common/page/hooks'
 import { usePage } from '@/common/page/usePage'
+import { fillBoth } from '@/common/texts/fill'
+import { clipNotUploaded } from '@/common/texts/uploads'
 import { recorder } from '@/platform/recorder'
 import { useRecordStore } from '@/store/recordStore'
-import { notUploaded, texts } from './texts'
+import { texts } from './texts'
 import { useClip } from './useClip'
 import { useMicrophone } from './useMicrophone'
 
@@ -71,7 +73,7 @@ export function useRecording(audioId: number, changed: (fileId: number) => void)
     if (code !== 0 || !result) {
       state.value = 'unsent'
       // Who was signed out meanwhile has been told so.
-      return logins === loginsEnded() && say(notUploaded(msg), 2000)
+      return logins === loginsEnded() && say(fillBoth(clipNotUploaded, msg), 2000)
     }
     fileId.value = result.id
     state.value = 'stored'

@@ -23,7 +23,25 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   wanted.remarks = '冬营地在北山'
   const before = { ...wanted }
   await page.evaluate(() => scrollTo(0, 0))
+  // Another person comes under a finger as it lifts.
+  const tapped = page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        const first = () => document.querySelector<HTMLElement>('.person-row')!
+        const { textContent } = first()
+        const watching = new MutationObserver(() => {
+          if (first().textContent === textContent) return
+          watching.disconnect()
+          first().click()
+          done()
+        })
+        watching.observe(document.querySelector('.people')!, { subtree: true, childList: true, characterData: true })
+      }),
+  )
   await page.locator('input:visible').fill(wanted.mobile)
+  await tapped
+  await pause(page)
+  await expect(page).toHaveURL(/home\/villager$/)
   await page.getByText(wanted.mobile).click()
   await expect(page.getByText(wanted.idNumber)).toBeVisible()
   expect(page.url()).not.toContain(wanted.idNumber)

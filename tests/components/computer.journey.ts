@@ -9,14 +9,14 @@ test.use({
   launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', ...recording },
 })
 
-/** Presses the mouse on something for so long, and pulls it aside before it lifts. */
-async function hold(what: Locator, time: number, aside = 0) {
+/** Presses the mouse on something for so long, and pulls it aside or down before it lifts. */
+async function hold(what: Locator, time: number, aside = 0, down = 0) {
   const { mouse } = what.page()
   await what.hover()
   await mouse.down()
   await what.page().waitForTimeout(time)
   const { x, y, width, height } = (await what.boundingBox())!
-  if (aside) await mouse.move(x + width / 2 + aside, y + height / 2, { steps: 4 })
+  if (aside || down) await mouse.move(x + width / 2 + aside, y + height / 2 + down, { steps: 4 })
   await mouse.up()
 }
 
@@ -84,6 +84,24 @@ test('a mouse speaks into a chat, reads a long message, holds a row, moves a por
   const before = (await post.boundingBox())!
   await page.mouse.wheel(0, 200)
   await expect.poll(async () => (await post.boundingBox())!.x).toBe(before.x - 200)
+})
+
+test('the mouse turns a wheel of choices by rows, and the end of a drag chooses nothing', async ({ page, visit }) => {
+  await visit('/pages/ranch/cn/business/presale/presaleAdd', { as: '13800000001' })
+  const phone = page.frameLocator('#phone')
+  await phone.locator('.picked').first().click()
+  const rows = phone.locator('.wheel .row')
+  const chosen = () => rows.evaluateAll((all) => all.findIndex((row) => row.classList.contains('chosen')))
+  await phone.locator('.wheel').hover()
+  expect(await chosen()).toBe(0)
+  await page.mouse.wheel(0, 120)
+  await expect.poll(chosen).toBe(1)
+  for (let step = 0; step < 5; step += 1) await page.mouse.wheel(0, 10)
+  await expect.poll(chosen).toBe(2)
+  await page.mouse.wheel(0, -120)
+  await expect.poll(chosen).toBe(1)
+  await hold(rows.nth(1), 50, 0, -48)
+  await expect.poll(chosen).toBe(2)
 })
 
 test('a reload asks before it drops what is written', async ({ page, visit }) => {

@@ -91,6 +91,22 @@ export const top = (page: Page) => page.locator('uni-page').last()
 /** Sooner the next tap would be the second one of a double. */
 export const pause = (page: Page) => page.waitForTimeout(450)
 
+/** Draws a finger over the page. */
+export async function swipe(page: Page, from: [number, number], to: [number, number]) {
+  // One that lies behind others feels nothing.
+  await page.bringToFront()
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...way: number[]) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: way.map((part) => ({ x: from[0] + part * (to[0] - from[0]), y: from[1] + part * (to[1] - from[1]) })),
+    })
+  await touch('touchStart', 0)
+  for (let step = 1; step <= 10; step += 1) await touch('touchMove', step / 10)
+  await touch('touchEnd')
+  await pause(page)
+}
+
 export async function press(page: Page, text: string | RegExp) {
   await top(page).getByText(text).last().click()
   await pause(page)

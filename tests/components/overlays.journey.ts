@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
 import { texts } from '../../src/screens/notes/texts'
-import { expect, press, test } from '../journey'
+import { expect, pause, press, swipe, test } from '../journey'
 
 const rows = (page: Page) => page.locator('uni-page:visible .row')
 const options = (page: Page) => page.locator('uni-page:visible .option')
@@ -29,6 +29,39 @@ for (const lang of ['cn', 'mn'] as const) {
     // The bar of the page below has appeared under the finger.
     await barButton(page).last().dblclick()
     await expect(page).toHaveURL(/tabBar\/home$/)
+  })
+}
+
+const orders = { cn: '/pages/pasture/cn/Hase/order', mn: '/pages/pasture/mn/share/order/list' }
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a finger in a drawer moves what scrolls there, and never the page (${lang})`, async ({ visit, world }) => {
+    const page = await visit(orders[lang], { lang, as: '13800000001' })
+    const asked = async () => {
+      const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string }[]
+      return requests.filter(({ path }) => path === 'search/livestockorder/ranch/all').length
+    }
+    await expect.poll(asked).toBe(1)
+    await page.locator('.icon-filter').click()
+    const list = page.locator('.drawer .list')
+    await expect(list).toBeVisible()
+    await pause(page)
+
+    const at = (way: number): [number, number] => (lang === 'cn' ? [250, way] : [way, 200])
+    const place = () =>
+      list.evaluate((drawer) => {
+        const strips = Array.from(document.querySelectorAll('.strip .uni-scroll-view')).filter((strip) => !drawer.contains(strip))
+        const own = Array.from(drawer.querySelectorAll('.uni-scroll-view'), (part) => part.scrollTop + part.scrollLeft)
+        return { page: Math.max(scrollY, ...strips.map((strip) => strip.scrollLeft)), drawer: Math.max(...own) }
+      })
+
+    await swipe(page, at(60), at(320))
+    expect(await place()).toEqual({ page: 0, drawer: 0 })
+    for (let time = 0; time < 5; time += 1) await swipe(page, at(320), at(60))
+    const { page: moved, drawer } = await place()
+    expect(moved).toBe(0)
+    expect(drawer).toBeGreaterThan(100)
+    expect(await asked()).toBe(1)
   })
 }
 

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
 import { setTimeout as pause } from 'node:timers/promises'
-import { keptBy, test as base } from '../journey'
+import { keptBy, swipe, test as base } from '../journey'
 import { areasWithOpenings, waysIn, type Openings } from '../openings'
 import { Phone } from './phone'
 import { expect, PhoneInHand } from './phoneInHand'
@@ -197,6 +197,27 @@ test('a notification opens its page, a scanned code its person, and the key lead
   await phone.at('msg/chat')
   await phone.back()
   await phone.at('businessInformation')
+})
+
+test('what is done in a drawer leaves the list under it as it is', async ({ start, world }) => {
+  const phone = await start('13800000001')
+  await phone.at('tabBar/home')
+  await phone.open('/pages/pasture/cn/Hase/order')
+  const page = await phone.at('Hase/order')
+  await expect(page.locator('.card').first()).toBeVisible()
+  await phone.tap(page.locator('.icon-filter'))
+  const searches = async () => {
+    const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string }[]
+    return requests.filter(({ path }) => path === 'search/livestockorder/ranch/all').length
+  }
+  const before = await searches()
+  for (let time = 0; time < 4; time += 1) await swipe(page, [250, 500], [250, 200])
+  expect(await page.evaluate(() => scrollY)).toBe(0)
+  phone.pull()
+  await phone.back()
+  expect(await searches()).toBe(before)
+  phone.pull()
+  await expect.poll(searches).toBe(before + 1)
 })
 
 test('a weight that was kept without a network goes out when the app starts', async ({ faults, world }) => {

@@ -19,6 +19,8 @@ interface WebView {
   /** Set by the framework */
   __uniapp_route?: string
   close(): void
+  /** Told when the page is pulled down */
+  pulled: Call
 }
 
 interface Question {
@@ -101,6 +103,8 @@ export class PhoneInHand extends Phone {
     this.view!.style.titleNView!.buttons![0]!.onclick({ index: 0 })
     await aMoment()
   }
+  /** Pulls the page down. The phone itself hears that, whatever lies over the page. */
+  pull = () => this.view!.pulled()
   tab = (index: number) => this.openTab({ index })
   /** The phone's key */
   async back() {
@@ -164,7 +168,11 @@ export class PhoneInHand extends Phone {
       // A title bar keeps its buttons when it gets another title.
       setStyle: ({ titleNView, ...more }: WebView['style']) =>
         void Object.assign(style, more, { titleNView: { ...style.titleNView, ...titleNView } }),
-      addEventListener: (event: string, hear: Call) => event === 'close' && (closed = hear),
+      pulled: () => {},
+      addEventListener(event: string, hear: Call) {
+        if (event === 'close') closed = hear
+        if (event === 'pullToRefresh') view.pulled = hear
+      },
     }
     this.views.set(id, view)
     return view

@@ -55,6 +55,13 @@ export function endPage(self: Owner) {
 export const isEnding = (self: Owner) => ending.has(pageOf(self) ?? {})
 
 const topLayer = () => layers.filter(({ owner }) => isOnTop(owner)).pop()
+
+/** Whether a box lies open in a component, such as over its page. A choice that goes on there is none. */
+export function isCovered(self: Owner) {
+  const holds = (one: Owner): boolean => one === self || Boolean(one && holds(one.parent))
+  return layers.some(({ owner }) => holds(owner))
+}
+
 const asks = ({ owner, unsaved, detour }: Guard) => (detour || !isEnding(owner)) && unsaved()
 const guardHere = () => guards.find((guard) => isOnTop(guard.owner) && asks(guard))
 

@@ -1,13 +1,13 @@
 import { createRequire } from 'node:module'
 import { setTimeout as pause } from 'node:timers/promises'
-import { keptBy, swipe, test as base } from '../journey'
+import { keptBy, local, swipe, test as base } from '../journey'
 import { areasWithOpenings, waysIn, type Openings } from '../openings'
 import { Phone } from './phone'
 import { expect, PhoneInHand } from './phoneInHand'
 
 interface Phones {
   /** A phone with a screen on which the app has been started, by a tap on a notification if there is one. */
-  start: (as?: string, tapped?: object) => Promise<PhoneInHand>
+  start: (as?: string, tapped?: object, lang?: 'cn' | 'mn') => Promise<PhoneInHand>
   /** What has gone wrong; it has to stay empty. */
   faults: string[]
 }
@@ -20,8 +20,8 @@ const test = base.extend<Phones>({
   },
   start: async ({ context, faults, world }, use) => {
     const phones: PhoneInHand[] = []
-    await use(async (as, tapped) => {
-      const kept = await keptBy(world, { as })
+    await use(async (as, tapped, lang) => {
+      const kept = await keptBy(world, { as, lang })
       const fault = (text: string) => void faults.push(text)
       const phone = new PhoneInHand(context, tapped, { build: 'dist/test/phone', server: world.url, kept, fault })
       phones.push(phone)
@@ -172,6 +172,20 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   })
   await phone.back()
   expect(phone.microphone.isOn).toBe(false)
+})
+
+test('whose login ends while something is saved finds the sign-in page without a waiting sign', async ({ start, world }) => {
+  const phone = await start('13800000001', undefined, 'mn')
+  await phone.at('tabBar/home')
+  const [post] = world.local.world.posts.of(1)
+  await phone.open(`/pages/herdsman/mn/post/torelease?status=edit&item=${post!.parts[1].id}`)
+  const page = await phone.at('torelease')
+  await local(world, 'fail', { path: `release/release/${post!.id}/release`, status: 401, delay: 500 })
+  phone.told.length = 0
+  await phone.tap(page.locator('.switch'))
+  await phone.at('login')
+  expect(phone.told).toEqual([''])
+  await expect.poll(() => phone.sign).toBeUndefined()
 })
 
 test('a notification opens its page, a scanned code its person, and the key leads back', async ({ start, world }) => {

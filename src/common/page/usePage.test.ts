@@ -289,6 +289,25 @@ it('covers only the page that waits, and no question', async () => {
   expect(shown).toEqual([false])
 })
 
+it('ends a waiting sign with its page, whatever lies above it, and never that of the page above', async () => {
+  const shown: boolean[] = []
+  vi.spyOn(uni, 'showLoading').mockImplementation(() => void shown.push(true) as never)
+  vi.spyOn(uni, 'hideLoading').mockImplementation(() => void shown.push(false))
+  const page = screen()
+  const wait = ({ request, whileWaiting }: typeof page) => void whileWaiting(request())
+  wait(page)
+  // The sign-in page comes without a word to the one below.
+  stack.push({ $: {} })
+  await page.answer()
+  expect(shown).toEqual([true, false])
+
+  stack.pop()
+  wait(page)
+  wait(screen())
+  page.close()
+  expect(shown).toEqual([true, false, true, true])
+})
+
 it.each([
   [{ code: 0, msg: '', result: { id: 1 } }, 'ready'],
   [{ code: 0, msg: '', result: null }, 'none'],

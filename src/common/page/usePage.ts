@@ -39,6 +39,9 @@ interface Waits {
 
 const pageWaits = new WeakMap<object, Waits>()
 
+/** The page whose sign is shown: there is one sign for all, and it stays when another page comes to lie above. */
+let signOf: Waits | undefined
+
 /**
  * The page as a screen or a widget has it: it moves, tells and asks its user only while he looks at it. What an answer
  * leads to waits until he is back on the page, and is dropped when the page, or the tab in it, is gone; only how something
@@ -86,12 +89,18 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   }
 
   function showSign() {
-    const { signs, questions } = waitsHere()
-    const sign = signs[signs.length - 1]
+    const page = waitsHere()
+    const sign = page.signs[page.signs.length - 1]
     // On phones it lies over a question and takes its taps.
-    if (sign && !questions && isOnTop(self)) uni.showLoading({ title: sign.title, mask: true })
+    if (!sign || page.questions || !isOnTop(self)) return
+    signOf = page
+    uni.showLoading({ title: sign.title, mask: true })
   }
-  const hideSign = () => waitsHere().signs.length && uni.hideLoading()
+  function hideSign() {
+    if (signOf !== waitsHere()) return
+    signOf = undefined
+    uni.hideLoading()
+  }
   const isWaiting = () => waitsHere().signs.some((sign) => sign.of === self)
 
   const here = () => new Promise<void>(whenHere)
@@ -124,9 +133,9 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       // The widget that speaks for the page hears of its return after this.
       void nextTick(() => waiting.splice(0).forEach(whenHere))
     })
-    onHide(() => isWaiting() && hideSign())
+    onHide(hideSign)
     onUnmounted(() => {
-      if (isWaiting()) uni.hideLoading()
+      if (isWaiting()) hideSign()
       const page = waitsHere()
       page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
@@ -168,7 +177,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       try {
         return await request
       } finally {
-        if (isOnTop(self)) uni.hideLoading()
+        hideSign()
         page.signs = page.signs.filter((other) => other !== sign)
         showSign()
       }

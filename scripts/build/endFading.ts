@@ -1,10 +1,10 @@
 import type { Plugin } from 'vite'
 
-const comesBack = /onLeaveCancelled\(el\) \{\s*finishLeave\(el\);/
+const leaves = /el\._isLeaving = true;(\s*const resolve = \(\) => )(finishLeave\(el, done\);[^]*?)!el\._isLeaving\b/
 
 /**
  * What fades out and is shown again before its end still hears that end. Hidden once more by then, it would stay for good: a
- * waiting sign between two messages, over a question that takes no answer. Here who comes back waits for that end no longer.
+ * waiting sign between two messages, over a question that takes no answer. Here each fade-out ends only itself.
  */
 export function endFading(): Plugin {
   return {
@@ -12,8 +12,8 @@ export function endFading(): Plugin {
     apply: 'build',
     transform(code, id) {
       if (!id.includes('uni-h5-vue/dist/vue.runtime.esm')) return
-      if (!comesBack.test(code)) this.error('Vue writes its transitions in another way now')
-      return { code: code.replace(comesBack, '$& el._endId = 0;'), map: null }
+      if (!leaves.test(code)) this.error('Vue writes its transitions in another way now')
+      return { code: code.replace(leaves, 'const own = el._isLeaving = {};$1el._isLeaving === own && $2el._isLeaving !== own'), map: null }
     },
   }
 }

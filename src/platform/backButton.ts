@@ -26,18 +26,21 @@ interface Router {
   go(delta: number): void
   push: Open
   replace: Open
-  afterEach(hear: (to: unknown, from: { matched: unknown[] }) => void): void
+  afterEach(hear: () => void): void
+  /** The entry that it stands at: that of the page one leaves, until it hears of that */
+  options: { history: { state: Required<HistoryEntry> } }
 }
 
-/** A page above the first one has its entry before the framework counts it: a double tap comes in between. */
-let opening = false
+/** The framework does not count a page that still loads, or could not be fetched, though it has its entry. */
+const isCounted = (page: HistoryEntry | null) =>
+  (getCurrentPages() as unknown as { $page: { id: number } }[]).some(({ $page }) => $page.id === (page?.__id__ ?? 1))
 
 /** The router gives a typed address the number of the entry before it. */
 let typed = false
 
 /** From its first page a browser would leave the app unheard: it gets an entry more to go back to. */
 function layFloor() {
-  if (opening || getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
+  if (!isCounted(entry()) || getCurrentPages().length !== 1 || entry()?.floor !== undefined) return
   history.replaceState({ ...entry(), floor: true }, '')
   history.pushState({ ...entry(), floor: false }, '')
 }
@@ -50,15 +53,7 @@ export function closeQuestion() {
   // #endif
 }
 
-/** Whether a sign stands in place of a page that could not be fetched */
-let unfetched = false
-
-/**
- * To be told while such a sign is shown. The framework does not count that page, and would close the one below it when the user
- * goes back: that one is built anew.
- */
-export const standForPage = (isShown: boolean) => void (unfetched = isShown)
-
+/** Leads back from a page that could not be fetched. */
 export function leaveUnfetched() {
   // #ifdef H5
   history.back()
@@ -73,44 +68,43 @@ export function leaveUnfetched() {
 export function askPagesBeforeBack(stays: () => boolean) {
   // #ifdef H5
   const stopArrow = (event: MouseEvent) => {
-    const isArrow = getCurrentPages().length === 1 && (event.target as Element).closest('.uni-page-head-hd')
-    if (isArrow && stays()) event.stopPropagation()
+    if (!(event.target as Element).closest('.uni-page-head-hd')) return
+    const isThere = isCounted(entry())
+    // It would speak to the page below.
+    if (!isThere) history.back()
+    if (!isThere || (getCurrentPages().length === 1 && stays())) event.stopPropagation()
   }
   window.addEventListener('click', stopArrow, true)
-  let place = 0
+  let router: Router | undefined
   let agreed = false
   let undone = 0
-  const numbered = () => entry()?.position ?? place
 
   window.addEventListener('popstate', (event) => {
+    if (!router) return
     // A typed address has no id yet: its title bar would speak to another page.
     if (!history.state && getCurrentPages().length) {
       history.replaceState({ __id__: Date.now() }, '')
       typed = true
     }
-    if (unfetched) {
-      const [below] = (getCurrentPages() as unknown as { $page: { fullPath: string } }[]).slice(-1)
-      event.stopImmediatePropagation()
-      unfetched = false
-      return void uni.reLaunch({ url: below?.$page.fullPath ?? '/' })
-    }
+    const left = router.options.history.state
+    const place = entry()?.position ?? left.position
     const open = getCurrentPages().length
     const leaves = open === 1 && Boolean(entry()?.floor)
-    const pages = leaves ? 1 : place - numbered()
+    const entries = leaves ? 1 : left.position - place
+    const pages = Math.min(isCounted(left) ? entries : entries - 1, open)
     if (undone) {
       if (!closePopup()) uni.navigateBack({ delta: undone, from: 'backbutton', fail: () => {} } as UniApp.NavigateBackOptions)
       undone = 0
     } else if (!agreed && pages > 0 && (leaves || open > pages)) {
-      undone = pages
-      history.go(pages)
+      undone = entries
+      history.go(entries)
     } else if (leaves) {
       agreed = false
       history.back()
-    } else if (pages > open) {
-      // Faster than the pages come, as after a reload: the framework would lose count of them.
-      location.reload()
     } else {
       agreed = false
+      // The framework closes a page an entry: here as many as there are.
+      if (entries > 0) left.position = place + pages
       return
     }
     event.stopImmediatePropagation()
@@ -120,24 +114,23 @@ export function askPagesBeforeBack(stays: () => boolean) {
   window.addEventListener('click', layFloor, true)
 
   setTimeout(() => {
-    const { $router: router } = getApp() as unknown as { $router: Router }
-    const { go } = router
+    const { $router } = getApp() as unknown as { $router: Router }
+    router = $router
+    const { go } = $router
     for (const way of ['push', 'replace'] as const) {
-      const open = router[way]
-      router[way] = (page) => {
+      const open = $router[way]
+      $router[way] = (page) => {
         // The framework counts from 1, below the ids of typed addresses. A tab keeps the one that it has.
         if (page.state.__type__ !== 'switchTab') page.state.__id__ = Date.now()
         return open(page)
       }
     }
-    place = numbered()
-    router.afterEach((_, from) => {
-      if (typed) history.replaceState({ ...entry(), position: place + 1 }, '')
+    $router.afterEach(() => {
+      const { state } = $router.options.history
+      if (typed) history.replaceState({ ...entry(), position: (state.position += 1) }, '')
       typed = false
-      place = numbered()
-      opening = from.matched.length > 0 && entry()?.__type__ === 'navigateTo'
     })
-    router.go = (delta) => {
+    $router.go = (delta) => {
       agreed = true
       // The framework counts no way back from its first page.
       go(delta || -1)

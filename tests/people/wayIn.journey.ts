@@ -1,4 +1,4 @@
-import { expect, sayYes, test } from '../journey'
+import { expect, pause, sayYes, test, top } from '../journey'
 
 test('an address that names no page leads home, at the start and later', async ({ visit, world }) => {
   const page = await visit('/pages/nowhere?id=7', { as: '13800000001' })
@@ -40,6 +40,37 @@ for (const down of ['refuses', 'is broken'])
     await page.getByText('《隐私政策》').click()
     await expect(page.getByText('信息安全').first()).toBeVisible()
   })
+
+test('who goes back before a slow page has arrived finds the page below as he left it', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/mine', { as: '13800000001' })
+  await page.getByText('我的地址').click()
+  const detail = top(page).locator('textarea')
+  await detail.fill('东街12号')
+  await pause(page)
+  let arrive = () => {}
+  const arrived = new Promise<void>((there) => (arrive = there))
+  await page.route(/chooseCityNew[^/]*\.js$/, (route) => arrived.then(() => route.continue()))
+  async function chooseRegion() {
+    await top(page).locator('.picked').click()
+    await expect(page).toHaveURL(/chooseCityNew/)
+  }
+  const arrow = () => page.locator('uni-page:visible .uni-page-head-btn').first().click()
+  for (const goBack of [arrow, () => page.goBack()]) {
+    await chooseRegion()
+    await goBack()
+    await expect(detail).toHaveValue('东街12号')
+    await pause(page)
+  }
+  arrive()
+  await chooseRegion()
+  await expect(page.getByText('内蒙古自治区')).toBeVisible()
+  await page.goBack()
+  await expect(detail).toHaveValue('东街12号')
+  await pause(page)
+  await page.goBack()
+  await sayYes(page)
+  await expect(page).toHaveURL(/tabBar\/mine/)
+})
 
 test('from a page that could not be fetched there is a way back', async ({ page, visit }) => {
   await visit('/pages/login/cn/login')

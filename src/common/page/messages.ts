@@ -36,7 +36,7 @@ export function speakHere(host: MessageHost) {
   retire(host)
   hosts.push(host)
   for (const tell of waiting.splice(0)) setTimeout(tell)
-  const left = told.time - since(told.at)
+  const left = timeLeft('mn')
   if (left > 0) host.toast(told.text, Math.max(left, 1000))
 }
 
@@ -49,8 +49,12 @@ const host = (): MessageHost | undefined => hosts[hosts.length - 1]
 
 const inLang = (message: Message, lang: Lang) => (typeof message === 'string' ? message : message[lang])
 
-/** The vertical message that was told last, when, and how long it stands */
-let told = { text: '', at: 0, time: 0 }
+/** The message that was told last, when, and how long it stands: a vertical one, or a long Chinese one */
+let told = { text: '', lang: 'mn' as Lang, at: 0, time: 0 }
+const timeLeft = (lang: Lang) => (told.lang === lang ? told.time - since(told.at) : 0)
+
+/** How long a page has to stay for its last message: on phones a Chinese one ends with the page. */
+export const timeToRead = () => timeLeft('cn')
 
 /** The next page does not go on with it: its user has begun something new. */
 export const endTelling = () => void (told.time = 0)
@@ -65,18 +69,24 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
   if (!text) return
   endTelling()
   if (lang === 'cn') {
+    const isLong = icon === 'success' && text.length > 7
+    const time = isLong ? Math.max(duration, 110 * text.length) : duration
+    if (isLong) told = { text, lang, at: Date.now(), time }
     // A browser gives a message no time of its own when the one that it replaces was to last exactly as long.
-    lasting = lasting === duration ? duration + 1 : duration
-    uni.showToast({ title: text, icon, duration: lasting })
+    lasting = lasting === time ? time + 1 : time
+    uni.showToast({ title: text, icon: isLong ? 'none' : icon, duration: lasting })
   } else if (page) {
     // A long one stands as long as reading it takes.
     const time = Math.max(duration, 60 * text.length)
-    told = { text, at: Date.now(), time }
+    told = { text, lang, at: Date.now(), time }
     page.toast(text, time)
   } else waiting.push(() => say(message, duration, icon))
 }
 
-/** Tells the user that something is done: in Chinese under a tick. */
+/**
+ * Tells the user that something is done: in Chinese under a tick, which leaves room for seven signs. What is longer goes
+ * without it, and stands as long as reading it takes.
+ */
 export const sayDone = (message: Message) => say(message, 1500, 'success')
 
 /** Ends the Chinese question that stands open without an answer. */

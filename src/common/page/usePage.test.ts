@@ -308,6 +308,21 @@ it('ends a waiting sign with its page, whatever lies above it, and never that of
   expect(shown).toEqual([true, false, true, true])
 })
 
+it('says what is too long for a tick without it, and leaves time to read it', async () => {
+  const icons: unknown[] = []
+  vi.spyOn(uni, 'showToast').mockImplementation(((how: { icon: string }) => void icons.push(how.icon)) as never)
+  const { sayDone, leaveSoon } = screen()
+  stack.unshift({ $: {} })
+  sayDone('地址保存成功!')
+  sayDone('没有连上网络，体重已存在手机里，联网后自动发送')
+  expect(icons).toEqual(['success', 'none'])
+  leaveSoon()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(opened).toEqual([])
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(opened).toEqual(['back'])
+})
+
 it.each([
   [{ code: 0, msg: '', result: { id: 1 } }, 'ready'],
   [{ code: 0, msg: '', result: null }, 'none'],

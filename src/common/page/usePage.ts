@@ -152,11 +152,12 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     leaveSoon(leave = () => pages.goBack(), pause = 800) {
       moving.value = true
       const hasGone = endPage(self)
+      const time = Math.max(pause, messages.timeToRead())
       setTimeout(async () => {
         // A Chinese question that stands open would lie over the next page.
         await messages.nothingAsked()
         move(() => Promise.resolve(leave()).finally(hasGone))
-      }, pause)
+      }, time)
     },
     say: (...message) => speak(() => messages.say(...message)),
     sayDone: (message) => speak(() => messages.sayDone(message)),

@@ -17,7 +17,8 @@ export function run(command, args = [], { env = {}, quiet = false, cwd } = {}) {
   const script = resolve('node_modules', commands[command])
   return new Promise((done, failed) => {
     const child = spawn(process.execPath, [script, ...args], {
-      env: { ...process.env, ...env },
+      // The framework needs this version of Vite, which would tell each time that it is getting old.
+      env: { ...process.env, VITE_CJS_IGNORE_WARNING: '1', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
       cwd,
     })

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import { createContext, runInContext, type Context } from 'node:vm'
+import { build } from 'vite'
 
 export type Call<T = never> = (...values: T[]) => unknown
 export type Parts = Record<string, object>
@@ -33,7 +34,6 @@ const tooNew = `
   String.prototype.normalize = String.prototype.toString`
 
 async function buildFramework(): Promise<string> {
-  const { build } = await import('vite')
   const output = await build({
     configFile: false,
     logLevel: 'silent',

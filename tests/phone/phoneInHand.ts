@@ -137,6 +137,8 @@ export class PhoneInHand extends Phone {
   protected override openView(id: string, url = '__uniappview.html', style: WebView['style'] = {}) {
     const hear = (data: object) => this.tell('plusMessage', { data })
     const page = url ? openWebView(this.browser, id, { build: this.build, served: this.served, hear, fault: this.fault }) : undefined
+    // The framework has the next one ready, and the phone may be turned off by then.
+    page?.catch(() => {})
     let drawing: Promise<unknown> = Promise.resolve()
     let closed: Call = () => {}
     const view = {

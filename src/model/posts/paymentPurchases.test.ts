@@ -11,9 +11,15 @@ let asked: { take(): Transaction; answer(transaction: Transaction): void; refuse
 let unfinished: Transaction[]
 
 let isReadable: boolean
+/** How long the store takes to tell what is unfinished */
+let reading: Promise<void> | undefined
 
 vi.mock('@/platform/appleStore', () => ({
-  unfinishedTransactions: async () => (isReadable ? [...unfinished] : Promise.reject(new Error('no store'))),
+  async unfinishedTransactions() {
+    const found = [...unfinished]
+    await reading
+    return isReadable ? found : Promise.reject(new Error('no store'))
+  },
   finishTransaction: async ({ id }: Transaction) => void (unfinished = unfinished.filter((one) => one.id !== id)),
   buyProduct: (productId: string) =>
     new Promise((answer, refuse) => {
@@ -67,6 +73,21 @@ it('credits a purchase to the payment whose call the store answers, however late
   await vi.waitFor(() => expect(paid()).toEqual([false, true]))
   first!.answer(late)
   await vi.waitFor(() => expect(paid()).toEqual([true, true]))
+})
+
+it('takes what was credited while the store was read for no purchase of what it has called off', async () => {
+  asked[1]!.refuse()
+  await ends[1]
+  const bought = asked[0]!.take()
+  let told = () => {}
+  reading = new Promise((read) => (told = read))
+  const restoring = purchases.restorePurchases()
+  asked[0]!.answer(bought)
+  await ends[0]
+  told()
+  expect([await restoring, paid()]).toEqual([[], [true, false]])
+  asked[1]!.take()
+  expect(await purchases.restorePurchases()).toEqual([payments[1]!.id])
 })
 
 it('leaves what was bought for one payment when the other is refused', async () => {

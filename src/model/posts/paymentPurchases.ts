@@ -21,21 +21,21 @@ function name({ id }: Transaction, payment: OpenPayment) {
 /** Calls that the store has not answered yet */
 let calls = 0
 
+/** Credited and finished since the app began: a late answer of the store may still tell of them. */
+const finished = new Set<string>()
+
 /**
  * The store names no payment. Where several are open for its product, a call that is still out will tell; after a restart it is
  * the last. Where none is, the store has completed what it called off last.
  */
 function paymentOf(transaction: Transaction): TranslationPayment | undefined {
   const named = kept()[transaction.id]
-  if (named) return named
+  if (named || finished.has(transaction.id)) return named
   const { productId } = transaction
   const [last, other] = storePayments().filter(({ product }) => !productId || product === productId)
   const isUnclear = calls && other && !other.calledOff
   return last && !isUnclear ? name(transaction, last) : undefined
 }
-
-/** Credited and finished since the app began: the store may still answer the call. */
-const finished = new Set<string>()
 
 async function finish(transaction: Transaction) {
   await finishTransaction(transaction)

@@ -83,13 +83,13 @@ it("brings home what was written to pastures that are not the user's, once the s
     })
   const answered = () => new Promise((resolve) => setTimeout(resolve))
   const pastures = (...ids: number[]) => answers({ list: ids.map((id) => ({ id })), totalCount: 2 })
-  for (const unsure of [() => answers(), () => pastures(8)]) {
+  for (const unsure of [() => answers(), () => answers({ list: [] }), () => pastures(8)]) {
     unsure()
-    from(4, { toRanchId: 7 })
+    from(4, { toRanchId: 7, createTime: '2026-03-01 10:00:00' })
     from(2, { toRanchId: 'x' })
     await answered()
   }
-  expect([inbox(), inbox(7)]).toEqual([[], [[4, 2, 2]]])
+  expect([inbox(), inbox(7)]).toEqual([[], [[4, 3, 3]]])
 
   pastures(7, 8)
   chat.SET_CURRENTSTOREID(open(2))
@@ -99,21 +99,38 @@ it("brings home what was written to pastures that are not the user's, once the s
   expect([inbox(), inbox(7), Object.keys(chat.message).sort()]).toEqual([
     [
       [4, 1, 1],
-      [2, 3, 0],
+      [2, 4, 0],
     ],
-    [[4, 2, 2]],
+    [[4, 3, 3]],
     ['1ranch0', '1ranch7'],
   ])
   chat.DELETE_MESSAGESLIST_ITEM(4)
-  expect(inbox()).toEqual([[2, 3, 0]])
+  expect(inbox()).toEqual([[2, 4, 0]])
 
   // He has left one pasture and got another since.
+  from(4, { createTime: '2026-09-01 10:00:00' })
   chat.WEBSOCKET_CLOSE()
   pastures(8, 9)
   const again = chatting()
   again.from(5, { toRanchId: 9 })
   await answered()
-  expect([again.inbox().length, again.inbox(7), again.inbox(9)]).toEqual([2, [], [[5, 1, 1]]])
+  expect([again.inbox(), again.inbox(7), again.inbox(9)]).toEqual([
+    [
+      [4, 4, 4],
+      [2, 4, 0],
+    ],
+    [],
+    [[5, 1, 1]],
+  ])
+  expect(again.chat.conversationWith(4)?.msgList.map(({ createTime }) => createTime?.slice(5, 7))).toEqual(['03', '03', '03', '09'])
+
+  // Another tab of the browser has brought it home already.
+  again.from(6, { id: 60, toRanchId: 6 })
+  const msgList = [{ uid: 1, id: 60, type: 'TEXT', fromUserId: 6 }]
+  storage.set('localMsgList1', JSON.stringify({ '1ranch0': { messagesList: [{ storeId: 6, unread: 1, msgList }] } }))
+  again.chat.takeIn('localMsgList1')
+  await answered()
+  expect(again.inbox()).toEqual([[6, 1, 1]])
 })
 
 it('sends what the user writes and keeps it in the open chat', () => {

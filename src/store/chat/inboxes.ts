@@ -19,6 +19,8 @@ interface OpenedChat {
   status: (typeof chatStatus)[keyof typeof chatStatus]
 }
 
+const timeOf = ({ createTime }: MsgItem) => String(createTime ?? '')
+
 /** The signed-in user's conversations, filed by the pasture for which he has them, and kept on the phone. */
 export function useInboxes() {
   const userId = ref<UserId>(0)
@@ -115,8 +117,9 @@ export function useInboxes() {
       for (const stray of listOf(key)) {
         const conversation = talksWith(msgId(), stray.storeId)[0] ?? addConversation(msgId(), stray)
         const known = toRaw(conversation.msgList)
-        conversation.msgList = known.concat(toRaw(stray.msgList).filter((one) => !known.some((other) => isSame(other, one))))
-        if (!isOpen(msgId(), stray.storeId)) conversation.unread += stray.unread
+        const missing = toRaw(stray.msgList).filter((one) => !known.some((other) => isSame(other, one)))
+        conversation.msgList = known.concat(missing).sort((one, other) => timeOf(one).localeCompare(timeOf(other)))
+        if (!isOpen(msgId(), stray.storeId)) conversation.unread += Math.min(stray.unread, missing.length)
       }
       delete message.value[key]
     }

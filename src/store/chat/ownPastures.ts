@@ -5,5 +5,5 @@ export async function readOwnPastureIds(): Promise<number[] | undefined> {
   const answer = await silently(() => $api.GET<Page<{ id: number }>>('ranch/ranch/user', { limit: 999 })).catch(reported)
   if (answer?.code !== 0 || !answer.result) return undefined
   const { list, totalCount } = answer.result
-  return list.length < totalCount ? undefined : list.map(({ id }) => id)
+  return list.length >= totalCount ? list.map(({ id }) => id) : undefined
 }

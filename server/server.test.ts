@@ -135,6 +135,7 @@ describe('uploads', () => {
     ['a picture of 20,000 by 20,000 points', 'image', huge, 10106],
     ['a drawing', 'image', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"></svg>', 500],
     ['a picture that is called a clip', 'audio', logo, 500],
+    ['one that hides its size, too', 'video', Buffer.from('ffd8ffffffe00000', 'hex'), 500],
   ])('are refused when they are %s', async (_, kind, bytes, code) => {
     await app.signIn('13800000001')
     expect(await upload(kind, bytes)).toMatchObject({ code, msg: expect.stringMatching(/[ᠠ-ᡂ]/) })

@@ -5,15 +5,16 @@ import { imageSize } from 'image-size'
 const mostPoints = 25e6
 const longestSide = 300
 
-/** What the bytes of a file show, whatever it is called; nothing when it is no picture. */
-export function pictureIn(bytes: Uint8Array) {
+type Picture = ReturnType<typeof imageSize>
+
+/** What the bytes of a file show, whatever it is called; nothing when it is no picture. One that hides its size has none. */
+export function pictureIn(bytes: Uint8Array): Picture | undefined {
   try {
     return imageSize(bytes)
-  } catch {
-    return undefined
+  } catch (error) {
+    return /Invalid|Corrupt/.test(String(error)) ? { width: 0, height: 0 } : undefined
   }
 }
-type Picture = NonNullable<ReturnType<typeof pictureIn>>
 
 export const isHuge = ({ width, height }: Picture) => width * height > mostPoints
 
@@ -23,10 +24,13 @@ const held = (orientation = 1) =>
 
 /** A small JPEG for lists. There is none of what is not made of points: a drawing of 2 KB may take a phone hours. */
 export function thumbnailOf(bytes: Uint8Array, picture: Picture): Uint8Array | undefined {
+  if (!picture.width) return undefined
   const scale = Math.min(1, longestSide / Math.max(picture.width, picture.height))
   const [width, height] = [picture.width, picture.height].map((size) => Math.ceil(size * scale)) as [number, number]
   try {
     const whole = PhotonImage.new_from_byteslice(bytes)
+    // A forged head tells another size than what is shown.
+    if (whole.get_width() !== picture.width || whole.get_height() !== picture.height) return undefined
     const paper = new PhotonImage(new Uint8Array(width * height * 4).fill(255), width, height)
     watermark(paper, resize(whole, width, height, 2), 0n, 0n)
     whole.free()

@@ -121,6 +121,15 @@ test('a message that is still being composed arrives as the field shows it, and 
   await page.reload()
   await expect(page.locator('.bubble').last()).toHaveText('draft')
   await expect(page.locator('textarea')).toHaveValue('')
+
+  // What was written in the other meanwhile is not sent with it.
+  await page.locator('textarea').fill('mine')
+  await tab.page.locator('textarea').fill('yours')
+  await page.reload()
+  await tab.page.getByText('发送', { exact: true }).tap()
+  await expect(tab.page.locator('.bubble').last()).toHaveText('yours')
+  await page.reload()
+  await expect(page.locator('textarea')).toHaveValue('mine')
   await Promise.all([one, two].map((each) => each.page.context().close()))
 })
 

@@ -7,7 +7,7 @@ import { useWebsocketStore } from '@/store/websocketStore'
 
 interface Draft {
   text: Ref<string>
-  /** What the phone holds of it */
+  /** What the phone held of it when this tab last wrote or took it */
   kept: string
 }
 
@@ -17,10 +17,7 @@ const drafts = new Map<string, Draft>()
 /** What another tab of the browser has sent or written stands here, too, unless its user has written on here. */
 hearOtherTabs((key) => {
   const draft = drafts.get(key)
-  if (!draft) return
-  const isNewer = draft.text.value !== draft.kept
-  draft.kept = keptText(key)
-  if (!isNewer) draft.text.value = draft.kept
+  if (draft && draft.text.value === draft.kept) draft.text.value = draft.kept = keptText(key)
 })
 
 /** What the user is writing to somebody. It is still there when he was called away, or the app was ended. */
@@ -33,8 +30,9 @@ export function useDraft(peer: UserId) {
 
   function save() {
     if (text.value === draft.kept) return
-    if (!text.value) uni.removeStorageSync(key)
-    else if (!keep(key, text.value)) return
+    // What another tab has written since was not sent here.
+    if (!text.value && keptText(key) === draft.kept) uni.removeStorageSync(key)
+    if (text.value && !keep(key, text.value)) return
     draft.kept = text.value
   }
   onHide(save)

@@ -71,6 +71,9 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await twoThumbs(phone, [letter('ᠰ'), letter('ᠠ'), panel.getByLabel('done'), letter('ᠪ')])
   await expect(page.locator('.bubble').last()).toHaveText('ᠰᠠ')
   await expect(panel.locator('.text')).toHaveText('ᠪ', { useInnerText: true })
+  await twoThumbs(phone, [panel.getByLabel('numbers'), letter('ᠢ')])
+  await expect(panel.locator('.text')).toHaveText('ᠪᠢ', { useInnerText: true })
+  await expect(letter('ᠢ')).toBeHidden()
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

@@ -37,15 +37,18 @@ export function useReport(isNew: boolean) {
   const { record, state, load } = useHanded<Report>('item', (id) => readReport(type, id))
 
   const report = reportMaker(type)
-  /** Also tells what was not found of the place that it has waited for */
+  /** Also tells what was not found of the place that was looked for, unless its user has written an address since */
   let sent = fields.sent
+  watch(
+    () => form.address,
+    () => (sent = fields.sent),
+  )
   const { begin, submit } = useForm({
     written: () => form,
     async send() {
-      sent = fields.sent
       if (locating.value) {
         hurry()
-        sent = await whileWaiting(located, t(meanwhile.locating))
+        await whileWaiting(located, t(meanwhile.locating))
       }
       return isNew ? report(form) : changeReport(type, record.value!.id, form)
     },
@@ -66,23 +69,23 @@ export function useReport(isNew: boolean) {
   })
 
   const locating = ref(false)
-  let located = Promise.resolve(fields.sent)
+  let located = Promise.resolve()
   let hurry = () => {}
-  /** What is found replaces what was typed before, but nothing that is typed meanwhile. Gives what a report that waits for it tells. */
+  /** What is found replaces what was typed before, but nothing that is typed meanwhile. */
   async function find() {
     const written = form.address
+    sent = fields.sent
     const hurried = new Promise<void>((begin) => (hurry = begin))
     const within = <T>(time: number, asked: Promise<T>) =>
       Promise.race([asked.catch(failed), hurried.then(() => new Promise<undefined>((passed) => setTimeout(passed, time)))])
     const point = await within(patience.phone, currentPosition())
-    if (!point) return fields.sentWithoutPlace
+    if (!point) return void (sent = fields.sentWithoutPlace)
     form.coordinate = `(${point.latitude}, ${point.longitude})`
     const place = await within(patience.map, geocode(point))
-    if (form.address !== written) return fields.sent
-    if (!place) return fields.sentWithPoint
+    if (form.address !== written) return
+    if (!place) return void (sent = fields.sentWithPoint)
     const { city, district, street, poiName } = place.address
     form.address = [city, district, street, poiName].join()
-    return fields.sent
   }
   function locate() {
     if (locating.value) return

@@ -76,14 +76,19 @@ test('who has refused the microphone is told that it is needed', async ({ page, 
 
 test('a clip that does not play says so at each tap', async ({ page, visit, world }) => {
   const note = world.local.world.notes.find(({ userId, voiceFileId }) => userId === 1 && voiceFileId)!
-  await page.route('**/clips/*', (asked) => asked.abort())
-  await visit(`/pages/herdsman/cn/my/myDiary/DiaryUpdate?id=${note.id}`, { as: '13800000001' })
-  const time = page.locator('.recorder .time')
-  await expect(time).toHaveClass(/stored/)
   const message = page.getByText(general.notReached.cn)
-  for (let tap = 0; tap < 2; tap += 1) {
-    await time.click()
-    await expect(message).toBeVisible()
-    await expect(message).toBeHidden()
+  for (const [part, answer] of [
+    ['**/clips/*', { status: 404 }],
+    ['**/api/file/file/*', { json: { code: 0, msg: 'ok', result: { id: note.voiceFileId, url: null } } }],
+  ] as const) {
+    await page.route(part, (asked) => asked.fulfill(answer))
+    await visit(`/pages/herdsman/cn/my/myDiary/DiaryUpdate?id=${note.id}`, { as: '13800000001' })
+    const time = page.locator('.recorder .time')
+    await expect(time).toHaveClass(/stored/)
+    for (let tap = 0; tap < 2; tap += 1) {
+      await time.click()
+      await expect(message).toBeVisible()
+      await expect(message).toBeHidden()
+    }
   }
 })

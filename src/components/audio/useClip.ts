@@ -56,7 +56,7 @@ export function useClip(fileId: () => FileId) {
     wanted = true
     const answer = address ? undefined : await find()
     if (!wanted) return
-    if (!address) return answer && say(refusal(answer), 2000)
+    if (!address) return answer && say(answer.code ? refusal(answer) : general.notReached, 2000)
     if (broken) load(address)
     playing.value = true
     player.play()

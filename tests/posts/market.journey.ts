@@ -76,9 +76,13 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.mouse.click(x + 10, y + 10)
     await page.waitForTimeout(100)
     await expect(page).toHaveURL(/tabBar\/home$/)
-    await posts(page)
-      .nth(first - 1)
-      .click({ timeout: 200 })
+    const last = posts(page).nth(first - 1)
+    const isFree = (post: Element) => {
+      const { right, bottom } = post.getBoundingClientRect()
+      return post.contains(document.elementFromPoint(right - 5, bottom - 5))
+    }
+    expect(await last.evaluate(isFree)).toBe(true)
+    await last.click()
     await expect(page).toHaveURL(/home\/detail/)
   })
 }

@@ -29,6 +29,14 @@ function chatting() {
 const open = (currentStoreId: number | string) => ({ status: 0, currentStoreId, toRanchId: 0, storeName: 'B' }) as const
 const close = { status: 1, currentStoreId: noChat, toRanchId: 0 } as const
 
+/** What the server tells of the user's pastures, and of those in his recycle bin */
+const answers = (own?: object, deleted: object = {}) =>
+  Object.assign(uni, {
+    request: ({ url, success }: { url: string; success(answer: object): void }) =>
+      success({ statusCode: 200, data: { code: 0, result: url.endsWith('deleted') ? deleted : own } }),
+  })
+const answered = () => new Promise((resolve) => setTimeout(resolve))
+
 it('files what peers send by conversation, and counts what was not read', () => {
   const { chat, from, inbox } = chatting()
   from(2)
@@ -77,11 +85,6 @@ it('files what peers send by conversation, and counts what was not read', () => 
 
 it("brings home what was written to pastures that are not the user's, once the server has told which are", async () => {
   const { chat, from, inbox } = chatting()
-  const answers = (result?: object) =>
-    Object.assign(uni, {
-      request: ({ success }: { success(answer: object): void }) => success({ statusCode: 200, data: { code: 0, result } }),
-    })
-  const answered = () => new Promise((resolve) => setTimeout(resolve))
   const pastures = (...ids: number[]) => answers({ list: ids.map((id) => ({ id })), totalCount: 2 })
   for (const unsure of [() => answers(), () => answers({ list: [] }), () => pastures(8)]) {
     unsure()
@@ -131,6 +134,28 @@ it("brings home what was written to pastures that are not the user's, once the s
   again.chat.takeIn('localMsgList1')
   await answered()
   expect(again.inbox()).toEqual([[6, 1, 1]])
+})
+
+it('leaves the talks of a pasture in the recycle bin there, and looks again after an answer without a list', async () => {
+  const { from, inbox } = chatting()
+  const none = { totalCount: 0 }
+  for (const [own, deleted] of [[{}], [none, { list: [{ id: 7 }] }]]) {
+    answers(own, deleted)
+    from(4, { toRanchId: 7 })
+    await answered()
+  }
+  expect([inbox(), inbox(7)]).toEqual([[], [[4, 2, 2]]])
+
+  answers(none)
+  from(5, { toRanchId: 9 })
+  await answered()
+  expect([inbox().sort(), inbox(7)]).toEqual([
+    [
+      [4, 2, 2],
+      [5, 1, 1],
+    ],
+    [],
+  ])
 })
 
 it('sends what the user writes and keeps it in the open chat', () => {

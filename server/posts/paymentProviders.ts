@@ -15,14 +15,17 @@ interface Order {
 export interface Transaction {
   id: string
   productId: string
-  /** What the app named itself by when it bought */
-  username: string
+  /** What the app bought it under, if that is a UUID: Apple drops any other */
+  username?: string
+  browser: string
   state: 'purchased' | 'failed'
   receipt: string
   finished: boolean
 }
 
 const MESSAGES: Record<Outcome, string> = { paid: '', cancelled: '用户取消', failed: '支付失败', unanswered: '未收到支付结果', late: '' }
+
+const uuid = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
 
 export const PRODUCT = 'lanxi.translation'
 
@@ -90,14 +93,15 @@ export class PaymentProviders {
   }
 
   /** The user is at the Apple store. */
-  buy(productId: string, username: string): { outcome: Outcome; message: string; transaction?: Transaction } {
+  buy(productId: string, username: string, browser = ''): { outcome: Outcome; message: string; transaction?: Transaction } {
     if (productId !== PRODUCT) return { outcome: 'failed', message: '商品不存在' }
     const end = this.take()
     if (end.outcome === 'cancelled') return end
     const transaction: Transaction = {
       id: randomUUID(),
       productId,
-      username,
+      username: uuid.test(username) ? username : undefined,
+      browser,
       state: end.outcome === 'failed' ? 'failed' : 'purchased',
       receipt: randomUUID(),
       finished: false,
@@ -106,9 +110,9 @@ export class PaymentProviders {
     return end.outcome === 'paid' ? { ...end, transaction } : end
   }
 
-  /** What was bought and never finished; every user's without a name. */
-  unfinished(username: string): Transaction[] {
-    return this.store.filter((one) => !one.finished && (!username || one.username === username))
+  /** What was bought and never finished; in every browser without one. */
+  unfinished(browser: string): Transaction[] {
+    return this.store.filter((one) => !one.finished && (!browser || one.browser === browser))
   }
 
   finish(id: string) {

@@ -188,12 +188,12 @@ describe('a paid translation', () => {
 
   it('takes a store receipt whose answer was lost, again and for one payment only', async () => {
     const [first, second] = [(await onlyChinese()).result.releaseInfoMn, (await onlyChinese()).result.releaseInfoMn]
-    const username = String(first.payment!.id)
+    const browser = 'his'
     const { apProductId: productId } = (await prepay(first.payment!.id, 'apple_pay')).result
     await local('nextPayment', { outcome: 'unanswered' })
-    expect(await local('storeBuy', { productId, username })).toEqual({ outcome: 'unanswered', message: '未收到支付结果' })
+    expect(await local('storeBuy', { productId, browser })).toEqual({ outcome: 'unanswered', message: '未收到支付结果' })
 
-    const [bought] = await local<{ id: string; receipt: string }[]>('storeUnfinished', { username })
+    const [bought] = await local<{ id: string; receipt: string }[]>('storeUnfinished', { browser })
     const verify = (part: Part, receiptData = bought!.receipt) =>
       seller.post('release/payment/iap/verify', { paymentId: part.payment!.id, receiptData })
     expect(await verify(first, 'made up')).toMatchObject({ code: 500 })

@@ -4,13 +4,13 @@
  * On a phone the app hands the order to Alipay, WeChat Pay or the Apple store. In a browser its payment
  * layer asks these instead, each a POST with a JSON body:
  *
- *   /local/pay            {orderInfo}               → {outcome, message}       Alipay and WeChat Pay
- *   /local/storeBuy       {productId, username}     → {outcome, message, transaction?}
- *   /local/storeUnfinished {username}               → [transaction]            what a restore finds
- *   /local/storeFinish    {id}
+ *   /local/pay             {orderInfo}                     → {outcome, message}   Alipay and WeChat Pay
+ *   /local/storeBuy        {productId, username, browser}  → {outcome, message, transaction?}
+ *   /local/storeUnfinished {browser}                       → [transaction]        what a restore finds
+ *   /local/storeFinish     {id}
  *
  * `outcome` is "paid", "cancelled", "failed" or "unanswered": then the money has gone, and the provider never
- * answers the app. A transaction is {id, productId, username, state: "purchased" | "failed", receipt}.
+ * answers the app. A transaction is {id, productId, username?, state: "purchased" | "failed", receipt}.
  * POST /local/nextPayment {outcome, message} says beforehand how the next payment ends; it is paid unless told. After
  * "late" the main server hears of the money only by POST /local/moneyArrives.
  * POST /local/translated {releaseInfoId} then brings the translation.
@@ -98,14 +98,15 @@ export const publishPayments: Area = {
     {
       name: 'storeBuy',
       does: 'buys a product in the Apple store, as the app in a browser does',
-      fields: { productId: 'the product', username: 'what the transaction is to be found by' },
-      run: ({ productId, username }, { providers }) => providers.buy(String(productId), String(username ?? '')),
+      fields: { productId: 'the product', username: 'what the store gives back with it, if it is a UUID', browser: 'where it is bought' },
+      run: ({ productId, username, browser }, { providers }) =>
+        providers.buy(String(productId), String(username ?? ''), String(browser ?? '')),
     },
     {
       name: 'storeUnfinished',
       does: 'lists the transactions of the Apple store that were never finished',
-      fields: { username: 'as given when buying; all without it' },
-      run: ({ username }, { providers }) => providers.unfinished(String(username ?? '')),
+      fields: { browser: 'as given when buying; all without it' },
+      run: ({ browser }, { providers }) => providers.unfinished(String(browser ?? '')),
     },
     {
       name: 'storeFinish',

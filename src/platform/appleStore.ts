@@ -7,6 +7,8 @@ import { failureOf } from './payment'
 export interface Transaction {
   id: string
   productId?: string
+  /** What it was bought under. Apple keeps it for certain only if it is a UUID. */
+  username?: string
   state: 'purchased' | 'failed' | 'open'
   /** What the main server checks */
   receipt: string
@@ -21,7 +23,7 @@ interface StoreTransaction {
   transactionIdentifier: string
   transactionState: string
   transactionReceipt: string
-  payment?: { productid?: string }
+  payment?: { productid?: string; username?: string }
 }
 
 interface StoreChannel {
@@ -40,6 +42,7 @@ const states: Record<string, Transaction['state']> = { 1: 'purchased', 2: 'faile
 const fromStore = (original: StoreTransaction): Transaction => ({
   id: original.transactionIdentifier,
   productId: original.payment?.productid,
+  username: original.payment?.username,
   state: states[original.transactionState] ?? 'open',
   receipt: original.transactionReceipt,
   original,
@@ -59,7 +62,7 @@ async function storeChannel(): Promise<StoreChannel> {
 /** What was bought on this phone and never finished. */
 export async function unfinishedTransactions(): Promise<Transaction[]> {
   // #ifdef H5
-  return askLocal('storeUnfinished', { username: browserId() })
+  return askLocal('storeUnfinished', { browser: browserId() })
   // #endif
   // #ifdef APP-PLUS
   const channel = await storeChannel()
@@ -69,9 +72,9 @@ export async function unfinishedTransactions(): Promise<Transaction[]> {
 }
 
 /** Has the user buy a product. The transaction stays unfinished until the main server has accepted its receipt. */
-export async function buyProduct(productId: string): Promise<Transaction> {
+export async function buyProduct(productId: string, username: string): Promise<Transaction> {
   // #ifdef H5
-  const fields = { productId, username: browserId() }
+  const fields = { productId, username, browser: browserId() }
   const bought = await askLocal<{ message: string; transaction?: Transaction }>('storeBuy', fields)
   if (!bought.transaction) throw new Error(bought.message)
   return bought.transaction
@@ -80,7 +83,7 @@ export async function buyProduct(productId: string): Promise<Transaction> {
   const channel = await storeChannel()
   // The store sells only what it was asked for before.
   await answer((...then) => channel.requestProduct([productId], ...then))
-  const orderInfo = { productid: productId, username: '', manualFinishTransaction: true }
+  const orderInfo = { productid: productId, username, manualFinishTransaction: true }
   return fromStore(await answer((success, fail) => uni.requestPayment({ provider: 'appleiap', orderInfo, success, fail })))
   // #endif
 }

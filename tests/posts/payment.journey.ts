@@ -144,17 +144,24 @@ test.describe('on an iPhone', () => {
     expect(post.parts[1].payment?.status).toBe(2)
   })
 
-  test('what the store calls off and completes a little later is credited, and not bought again', async ({ visit, world }) => {
-    const post = chinesePost(world)
-    const page = await visit(route(post), { as: '13800000001' })
-    const buying = page.waitForRequest('**/local/storeBuy')
-    await local(world, 'nextPayment', { outcome: 'cancelled' })
-    await payFor(page)
-    const purchase = (await buying).postDataJSON() as object
-    await expect(page.getByText('用户取消')).toBeVisible()
-    await sayYes(page)
-    await local(world, 'storeBuy', purchase)
+  test('what the store calls off and completes a little later is credited to its own post, and not bought again', async ({
+    visit,
+    world,
+  }) => {
+    const posts = [chinesePost(world), chinesePost(world)]
+    const page = await visit('/pages/tabBar/post', { as: '13800000001' })
+    const purchases: object[] = []
+    for (const post of posts) {
+      await page.goto(`${world.url}/#${route(post)}`)
+      const buying = page.waitForRequest('**/local/storeBuy')
+      await local(world, 'nextPayment', { outcome: 'cancelled' })
+      await payFor(page)
+      purchases.push((await buying).postDataJSON() as object)
+      await expect(page.getByText('用户取消')).toBeVisible()
+      await sayYes(page)
+    }
+    await local(world, 'storeBuy', purchases[0])
     await expect(page.getByText('支付成功!')).toBeVisible({ timeout: 20_000 })
-    expect(post.parts[1].payment?.status).toBe(2)
+    expect(posts.map(({ parts }) => parts[1].payment?.status)).toEqual([2, 1])
   })
 })

@@ -113,24 +113,29 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (error instanceof PaymentFailure) void tell(error.words)
   }
 
+  /** The store may have answered with what was bought for another one. */
+  async function credited(payment: TranslationPayment, paid: TranslationPayment) {
+    if (paid.releaseInfoId === payment.releaseInfoId) return arrived(payment.id)
+    await arrived(paid.id)
+    throw new PaymentFailure(texts.paidForOther)
+  }
+
   async function iOSPay(payment: TranslationPayment) {
     const ready = () => here().then(() => agree(payment))
+    let paid: TranslationPayment
     buying = true
     try {
-      await whileWaiting(payInStore(payment, ready), texts.buying[systemLanguage.value])
+      paid = await whileWaiting(payInStore(payment, ready), texts.buying[systemLanguage.value])
     } catch (error) {
       if (!(error instanceof GivenUp)) throw error
       // A late answer of the store counts as well, unless its purchase was found there meanwhile.
-      const ended = error.late.then(
-        () => arrived(payment.id),
-        (failure) => made.has(payment.id) || tellWhy(failure),
-      )
-      return void ended.then(() => bringRest(payment))
+      const ended = (error.late as Promise<TranslationPayment>).then((late) => credited(payment, late))
+      return void ended.catch((failure) => made.has(payment.id) || tellWhy(failure)).then(() => bringRest(payment))
     } finally {
       buying = false
       bringRest(payment)
     }
-    await arrived(payment.id)
+    await credited(payment, paid)
   }
 
   /** The server has the last word about what a payment app tells, or never tells. */

@@ -1,5 +1,5 @@
 import { becoming } from '@/common/client/becoming'
-import { $api, expected, noSuchRecord, postKept, reported } from '@/common/client/request'
+import { $api, expected, noAnswer, noSuchRecord, postKept, reported, silently } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
@@ -93,12 +93,17 @@ export async function readProduct(paymentId: number): Promise<string> {
   return apProductId
 }
 
-/** Has the server credit a receipt. When its answer is lost, the post tells; a server that fails is no answer, too. */
-export async function validatePaymentResult({ id, releaseInfoId }: TranslationPayment, receiptData: string) {
+/**
+ * Has the server credit a receipt. When its answer is lost, the post tells, if it was not being translated `before`; a server
+ * that fails is no answer, too.
+ */
+export async function validatePaymentResult(payment: TranslationPayment, receiptData: string) {
+  const before = await silently(() => readStanding(payment)).catch(() => undefined)
   const crediting = becoming(
-    postKept('release/payment/iap/verify', { paymentId: id, receiptData }),
-    () => readRelease(releaseInfoId),
-    (post) => standingIn(post) === 'paid',
+    postKept('release/payment/iap/verify', { paymentId: payment.id, receiptData }),
+    () => readRelease(payment.releaseInfoId),
+    (post) => before && before !== 'paid' && standingIn(post) === 'paid',
   )
-  return (await crediting.catch(reported)) ?? { code: -1, msg: '' }
+  const { code, msg } = (await crediting.catch(reported)) ?? { code: noAnswer, msg: '' }
+  return { code, msg, before }
 }

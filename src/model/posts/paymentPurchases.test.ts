@@ -11,6 +11,8 @@ let asked: { take(): Transaction; answer(transaction: Transaction): void; refuse
 let unfinished: Transaction[]
 
 let isReadable: boolean
+/** Whether the store gives back what a purchase was made under */
+let isNamed: boolean
 /** How long the store takes to tell what is unfinished */
 let reading: Promise<void> | undefined
 
@@ -21,10 +23,10 @@ vi.mock('@/platform/appleStore', () => ({
     return isReadable ? found : Promise.reject(new Error('no store'))
   },
   finishTransaction: async ({ id }: Transaction) => void (unfinished = unfinished.filter((one) => one.id !== id)),
-  buyProduct: (productId: string) =>
+  buyProduct: (productId: string, username: string) =>
     new Promise((answer, refuse) => {
       const take = () => {
-        const { transaction } = servers.world().providers.buy(productId, '')
+        const { transaction } = servers.world().providers.buy(productId, isNamed ? username : '')
         unfinished.push(transaction!)
         return transaction!
       }
@@ -53,7 +55,7 @@ async function pay({ id, part }: Payment) {
 /** Pays for the translations of two posts, one after the other. */
 beforeEach(async () => {
   Object.assign(uni, { onAppShow() {}, offAppShow() {} })
-  ;[asked, unfinished, ends, isReadable] = [[], [], [], true]
+  ;[asked, unfinished, ends, isReadable, isNamed] = [[], [], [], true, false]
   storage.clear()
   await startApp()
   const { posts } = servers.world()
@@ -64,6 +66,11 @@ beforeEach(async () => {
   for (const payment of payments) await pay(payment)
 })
 const paid = () => payments.map(({ status }) => status === 2)
+
+function fail(times: number, how: object = { status: 500 }) {
+  const failing = { path: 'release/payment/iap/verify', times, ...how }
+  return fetch(`${servers.url()}/local/fail`, { method: 'POST', body: JSON.stringify(failing) })
+}
 
 it('credits a purchase to the payment whose call the store answers, however late', async () => {
   const [first, second] = asked
@@ -112,8 +119,7 @@ it('keeps what a failing server has not credited, also on a full phone, and brin
   asked[1]!.refuse()
   await ends[1]
   const full = vi.spyOn(uni, 'setStorageSync').mockReturnValue()
-  const failing = { path: 'release/payment/iap/verify', status: 500, times: 2 }
-  await fetch(`${servers.url()}/local/fail`, { method: 'POST', body: JSON.stringify(failing) })
+  await fail(2)
   asked[0]!.answer(asked[0]!.take())
   expect(await ends[0]).toMatchObject({ message: '无法确认是否已付款，确认后会通知您' })
   full.mockRestore()
@@ -134,8 +140,38 @@ const steps: Record<string, (which: number) => unknown> = {
     return ends[call]
   },
   complete: () => asked[0]!.take(),
+  // The store sells nothing else as long as something is unfinished.
+  handAgain(call) {
+    asked[call]!.answer(unfinished[0]!)
+    return ends[call]
+  },
   pay: (which) => pay(payments[which]!),
+  delete(which) {
+    const { post, part } = payments[which]!
+    post.deleteTime = Date.now()
+    servers.world().payments.close(part)
+  },
+  fail: () => fail(1),
+  busy: (times) => fail(times, { code: 500, msg: '服务繁忙' }),
   restart: startApp,
+  restartNameless() {
+    unfinished.forEach((one) => delete one.username)
+    return startApp()
+  },
+}
+
+/** Gives the payments in the order in which they were made. */
+async function play(order: string) {
+  const inOrder: number[] = []
+  for (const step of order.split(', ')) {
+    const [what, which] = step.split(' ')
+    await steps[what!]!(Number(which))
+    // What is called off a moment later is the last.
+    await new Promise((passed) => setTimeout(passed, 2))
+    await purchases.restorePurchases()
+    inOrder.push(...[0, 1].filter((index) => paid()[index] && !inOrder.includes(index)))
+  }
+  return inOrder
 }
 
 // The payments 0 and 1 are begun by the calls 0 and 1; paying again is call 2.
@@ -146,17 +182,28 @@ it.each([
   ['refuse 0, complete, answer 1', [1, 0]],
   ['refuse 0, refuse 1, pay 0, complete, answer 2', [0, 1]],
   ['refuse 0, refuse 1, pay 0, refuse 2, complete, complete', [0, 1]],
-])('credits what the store completes after it has called it off: %s', async (order, credited) => {
-  const inOrder: number[] = []
-  for (const step of order.split(', ')) {
-    const [what, which] = step.split(' ')
-    await steps[what!]!(Number(which))
-    // What is called off a moment later is the last.
-    await new Promise((passed) => setTimeout(passed, 2))
-    await purchases.restorePurchases()
-    inOrder.push(...[0, 1].filter((index) => paid()[index] && !inOrder.includes(index)))
-  }
-  expect([inOrder, unfinished]).toEqual([credited, []])
+])('credits what the store completes after it has called it off, and names no more: %s', async (order, credited) => {
+  expect([await play(order), unfinished]).toEqual([credited, []])
+})
+
+it.each([
+  ['refuse 0, refuse 1, complete', [0]],
+  ['refuse 0, refuse 1, delete 1, complete', [0]],
+  ['refuse 0, refuse 1, fail, complete, restartNameless', [0]],
+  ['pay 0, refuse 2, refuse 1, answer 0', [0]],
+  ['refuse 0, busy 2, complete, handAgain 1', [0]],
+  ['refuse 0, delete 0, complete, handAgain 1', [1]],
+  ['pay 0, answer 0, fail, answer 2, handAgain 1', [0, 1]],
+])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
+  isNamed = true
+  expect([await play(order), unfinished]).toEqual([credited, []])
+})
+
+it('tells which payment was made when the store answers with what was bought for another one', async () => {
+  isNamed = true
+  asked[1]!.answer(asked[0]!.take())
+  expect([await ends[1], paid()]).toEqual([expect.objectContaining({ id: payments[0]!.id }), [true, false]])
+  expect(storage.get('openPayments')).toEqual({ [payments[1]!.part.id]: expect.objectContaining({ calledOff: true }) })
 })
 
 it('lets nobody wait for what was called off, but for what nobody has answered, while the store cannot be read', async () => {

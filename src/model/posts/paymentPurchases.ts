@@ -12,6 +12,17 @@ type Purchases = Record<string, OpenPayment | undefined>
 const key = 'translationPurchases'
 const kept = () => keptRecord<Purchases>(key) ?? {}
 
+const digits = (id: number) => id.toString(16).padStart(12, '0')
+
+/** What a payment's purchase is made under: Apple keeps a UUID for certain. Its first and its last 12 digits are the ids. */
+const usernameOf = ({ id, releaseInfoId }: TranslationPayment) =>
+  `${digits(id)}80008000${digits(releaseInfoId)}`.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-')
+
+function paymentIn(username?: string): TranslationPayment | undefined {
+  const [, id, part] = /^(.{12})80008000(.{12})$/.exec(username?.replace(/-/g, '') ?? '') ?? []
+  return id && part ? { id: parseInt(id, 16), releaseInfoId: parseInt(part, 16) } : undefined
+}
+
 /** What was bought is no longer called off. */
 function name({ id }: Transaction, payment: OpenPayment) {
   if (keep(key, { ...kept(), [id]: { ...payment, calledOff: undefined } })) closePayment(payment)
@@ -21,33 +32,50 @@ function name({ id }: Transaction, payment: OpenPayment) {
 /** Calls that the store has not answered yet */
 let calls = 0
 
-/** Credited and finished since the app began: a late answer of the store may still tell of them. */
-const finished = new Set<string>()
+/** What was paid by each purchase that was finished since the app began: a late answer of the store may still tell of them. */
+const finished = new Map<string, TranslationPayment | undefined>()
 
 /**
- * The store names no payment. Where several are open for its product, a call that is still out will tell; after a restart it is
- * the last. Where none is, the store has completed what it called off last.
+ * What is written down, or what the purchase was made under. Where the store has lost that, it is for the payment whose `call` it
+ * answers, if that is still open. Where several are open for its product, a call that is still out will tell; after a restart it
+ * is the last. Where none is, the store has completed what it called off last.
  */
-function paymentOf(transaction: Transaction): TranslationPayment | undefined {
-  const named = kept()[transaction.id]
-  if (named || finished.has(transaction.id)) return named
-  const { productId } = transaction
-  const [last, other] = storePayments().filter(({ product }) => !productId || product === productId)
+function paymentOf(transaction: Transaction, call?: OpenPayment): TranslationPayment | undefined {
+  const { id, productId, username } = transaction
+  const known = kept()[id]
+  if (known || finished.has(id)) return known
+  const begun = storePayments()
+  const named = paymentIn(username)
+  if (named) {
+    const open = begun.find(({ releaseInfoId }) => releaseInfoId === named.releaseInfoId)
+    return name(transaction, { since: Date.now(), ...open, ...named })
+  }
+  if (call && isOpen(call)) return name(transaction, call)
+  const [last, other] = begun.filter(({ product }) => !productId || product === productId)
   const isUnclear = calls && other && !other.calledOff
-  return last && !isUnclear ? name(transaction, last) : undefined
+  const guess = last && !isUnclear ? last : call
+  return guess && name(transaction, guess)
 }
 
-async function finish(transaction: Transaction) {
+async function finish(transaction: Transaction, payment?: TranslationPayment) {
   await finishTransaction(transaction)
-  finished.add(transaction.id)
+  finished.set(transaction.id, payment)
   keep(key, { ...kept(), [transaction.id]: undefined })
 }
 
-/** Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. */
-async function credit(transaction: Transaction, payment: TranslationPayment) {
-  const { code, msg } = await validatePaymentResult(payment, transaction.receipt)
-  if (code !== 0) throw code === noAnswer ? unclear : noOrder(msg)
-  await finish(transaction).catch(() => {})
+/**
+ * Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. Where nothing is to be paid any
+ * more, it pays for the payment whose `call` it answers: as long as it is there, the store sells nothing else.
+ */
+async function credit(transaction: Transaction, payment: TranslationPayment, call?: OpenPayment): Promise<TranslationPayment> {
+  const { code, msg, before } = await validatePaymentResult(payment, transaction.receipt)
+  if (code === noAnswer) throw unclear
+  if (code === 0) {
+    await finish(transaction, payment).catch(() => {})
+    return payment
+  }
+  if (call && before && before !== 'waiting') return credit(transaction, name(transaction, call))
+  throw noOrder(msg)
 }
 
 function storeFailure(error: Error): never {
@@ -64,9 +92,9 @@ async function findPurchase(parts: number[]) {
   return undefined
 }
 
-async function buy(payment: OpenPayment, product: string) {
+async function buy(payment: OpenPayment, product: string): Promise<TranslationPayment> {
   calls += 1
-  const bought = await buyProduct(product)
+  const bought = await buyProduct(product, usernameOf(payment))
     .finally(() => (calls -= 1))
     .catch(async (error: Error) => {
       // It may be bought though the store's answer was lost.
@@ -75,14 +103,19 @@ async function buy(payment: OpenPayment, product: string) {
       callOff(payment)
       return storeFailure(error)
     })
-  if (finished.has(bought.id)) return
-  // What the store had called off for another part may have paid for this one: then this purchase pays for that one.
-  await credit(bought, (!isOpen(payment) && paymentOf(bought)) || name(bought, payment))
+  const paid = paymentOf(bought, payment)
+  try {
+    return paid ? await credit(bought, paid, payment) : (finished.get(bought.id) ?? payment)
+  } finally {
+    // Still open, it has got nothing: the store has answered with what was bought for another one.
+    callOff(payment)
+  }
 }
 
 /**
  * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
- * is `ready`. He need not wait for it longer than for another app: see `GivenUp`.
+ * is `ready`. He need not wait for it longer than for another app: see `GivenUp`. Gives the payment that was made by it, which
+ * may be another one.
  */
 export async function payInStore(payment: TranslationPayment, ready: () => Promise<void>) {
   const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
@@ -92,7 +125,7 @@ export async function payInStore(payment: TranslationPayment, ready: () => Promi
   // What cannot be written down could not be credited after a restart. The storage has said so.
   const open = openPayment(payment, product)
   if (!open) throw new Error('not kept')
-  await unlessGivenUp(buy(open, product))
+  return unlessGivenUp(buy(open, product))
 }
 
 /** Whether something was bought for this part that the server has not credited. */
@@ -119,7 +152,7 @@ export async function bringPurchaseFor(parts: number[]): Promise<Settling | unde
   if (found === null) return begun.calledOff ? undefined : { payment: begun }
   if (!found) return undefined
   const { code } = await validatePaymentResult(found.payment, found.transaction.receipt)
-  if (code === 0) await finish(found.transaction).catch(() => {})
+  if (code === 0) await finish(found.transaction, found.payment).catch(() => {})
   return { payment: found.payment, standing: code === 0 ? 'paid' : code === noAnswer ? undefined : 'waiting' }
 }
 

@@ -1,4 +1,4 @@
-import { expect, local, pause, press, test, top } from '../journey'
+import { expect, local, pause, press, sayYes, test, top } from '../journey'
 
 test('a herdsman plans the feeding of a herd and records it once for all of it', async ({ visit, world }) => {
   const { archives, lifeRecords, registry } = world.local.world
@@ -52,6 +52,28 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
       .slice(before)
       .map(({ data }) => data),
   ).toEqual(['干草 2kg'])
+})
+
+test('before a weight a Chinese archive asks whether animals that were never weighed may be passed over', async ({ visit, world }) => {
+  const { archives, registry } = world.local.world
+  const [archive] = archives.of(1).values()
+  const weighed = (weight: number) => Array.from(archive!.animals, (id) => registry.animal(id)!).some((animal) => animal.weight === weight)
+  async function execute(value: number) {
+    const item = JSON.stringify({ lifeDataId: archive!.id, type: 'WEIGHT', typeName: '体重', value: String(value) })
+    const page = await visit(`/pages/pasture/cn/Raise/impbreed?item=${encodeURIComponent(item)}`, { as: '13800000001', pasture: 1 })
+    await top(page).getByRole('button', { name: '执行' }).click()
+    return page
+  }
+  const page = await execute(51.5)
+  await expect(page.getByText('未录入体重的牲畜将被跳过本次操作')).toBeVisible()
+  expect(weighed(51.5)).toBe(false)
+  await sayYes(page)
+  await expect.poll(() => weighed(51.5)).toBe(true)
+
+  // Nobody tells which these are: it goes on.
+  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', status: 500 })
+  await execute(52.5)
+  await expect.poll(() => weighed(52.5)).toBe(true)
 })
 
 test('weights that were typed in the pen without a network reach the server later, and only then', async ({ visit, world }) => {

@@ -93,12 +93,22 @@ it('holds nobody for a weight that it has kept, and sends it with what is kept m
   expect([first.weight, second.weight]).toEqual([60, 42])
 }, 40_000)
 
-it('gives up a weight that its user was told is not saved', async () => {
-  const [animal] = sheep()
-  await post('/local/fail', { path: 'livestock/livestock', method: 'PUT', status: 500 })
-  await expect(saveWeight(animal!, 777)).rejects.toThrow()
-  expect(unsentWeights().get(animal!.id)).toBeUndefined()
-})
+it.each([{ status: 500 }, { code: 500, msg: '系统繁忙' }])(
+  'gives up a weight that its user was told is not saved, and sends the kept one that it was to correct: %j',
+  async (failure) => {
+    const [animal, other] = sheep() as [Animal, Animal]
+    network(false)
+    await saveWeight(animal, 41)
+    network(true)
+    for (const one of [animal, other]) {
+      await post('/local/fail', { path: 'livestock/livestock', method: 'PUT', ...failure })
+      const answer = await saveWeight(one, 777).catch(() => undefined)
+      expect(answer?.code).not.toBe(0)
+      expect([...unsentWeights()]).toEqual(one === animal ? [[animal.id, 41]] : [])
+      await vi.waitFor(() => expect([animal.weight, storage.has('unsentWeights')]).toEqual([41, false]))
+    }
+  },
+)
 
 it('keeps the weights of one user from the next on the same phone', async () => {
   const [animal] = sheep()

@@ -31,8 +31,9 @@ function all(): TypedWeight[] {
 const same = (one: TypedWeight, other: TypedWeight) => one.user === other.user && one.animal === other.animal
 const write = (list: TypedWeight[]) => (list.length ? keep(key, JSON.stringify(list)) : (uni.removeStorageSync(key), true))
 const isIt = (one: TypedWeight, other: TypedWeight) => same(one, other) && one.time === other.time
-/** What was typed for the animal since then stays. */
-const forget = (one: TypedWeight) => write(all().filter((other) => !isIt(one, other)))
+/** What was typed for the animal since then stays. In the place of one that has failed the one before it waits again. */
+const forget = (one: TypedWeight, corrected?: TypedWeight) =>
+  write(all().flatMap((other) => (isIt(one, other) ? (corrected ?? []) : other)))
 
 const own = () => {
   const { id } = useUserinfoStore().userInfo
@@ -56,14 +57,14 @@ function inTurn<T>({ animal }: TypedWeight, deliver: () => Promise<T>): Promise<
   return turn
 }
 
-/** Whether no answer comes, or none as long as anybody should wait for it. */
-const isUnanswered = (asked: Promise<ApiResponse>) =>
+/** The answer's code, if the server has not failed. It is `noAnswer` also when none comes as long as anybody should wait for it. */
+const codeOf = (asked: Promise<ApiResponse>) =>
   Promise.race([
     asked.then(
-      ({ code }) => code === noAnswer,
-      () => false,
+      ({ code }) => code,
+      () => undefined,
     ),
-    new Promise<boolean>((over) => setTimeout(() => over(true), 5000)),
+    new Promise<number>((over) => setTimeout(() => over(noAnswer), 5000)),
   ])
 
 /**
@@ -82,10 +83,11 @@ export async function saveWeight(
   let waits = false
   // When it waits already as its turn comes, somebody else may have weighed the animal since: `deliver` looks.
   const sent = inTurn(typed, async () => (waits ? { code: noAnswer, msg: '' } : send(typed)))
-  waits = isKept && (await isUnanswered(sent))
-  if (!waits) forget(typed)
+  const outcome = isKept ? await codeOf(sent) : 0
+  waits = outcome === noAnswer
+  if (!waits) forget(typed, outcome === 0 ? undefined : corrected)
   // However late it answers, the network is there again: for all that wait.
-  void sent.then(({ code }) => void (code !== noAnswer && sendWeights())).catch(reported)
+  void sent.catch(reported).then((answer) => void (answer?.code !== noAnswer && sendWeights()))
   if (!waits) return { ...(await changes('animals', sent, [id])), result: false }
   // Lists below read no row anew, as the server does not have it yet.
   announce('unsentWeights', false, [])
@@ -147,7 +149,7 @@ async function sendAll(isMeant = (_: TypedWeight) => true) {
   }
   // Once for all: some lists load whole.
   if (over.length) announce('animals', false, over)
-  return over.length === tried.length
+  return !own().some(isMeant)
 }
 
 let sending = false

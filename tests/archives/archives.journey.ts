@@ -98,7 +98,7 @@ test('weights that were typed in the pen without a network reach the server late
   await page.keyboard.type('31.5')
   await page.context().setOffline(true)
   await top(page).getByText('保存').last().click()
-  await expect(page.getByText('联网后自动发送')).toBeVisible()
+  await expect(page.getByText('已存手机待发送')).toBeVisible()
   await expect(top(page).locator('.animal', { hasText: lamb.code })).toContainText('31.5 kg')
   expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before)
 

@@ -2,7 +2,7 @@ import { words } from './words'
 
 /** Told when a weight was typed without a network. */
 export const weightKept = {
-  cn: '没有连上网络，体重已存在手机里，联网后自动发送',
+  cn: '已存手机待发送',
   mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠬᠦᠨᠳᠦ ᠶᠢ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠳᠤ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠬᠣᠯᠪᠣᠭᠳᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠥᠪᠡᠷ ᠢᠶᠡᠨ ᠢᠯᠡᠭᠡᠨ᠎ᠡ',
 }
 

@@ -1,6 +1,6 @@
 import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
-import { expect, local, pause, sayYes, test, top } from '../journey'
+import { expect, local, pause, press, sayYes, test, top } from '../journey'
 
 test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of the three that he ticked, as one is on sale', async ({
   visit,
@@ -55,7 +55,7 @@ test('a herdsman adds ten lambs to a herd on a bad network, and deletes two of t
   expect(born.map((id) => registry.animal(id))).toEqual([undefined, undefined])
 })
 
-test('he takes two cows out of a herd on the home of his animals, and no others', async ({ visit, world }) => {
+test('he takes two cows out of a herd on the home of his animals, and no others, and weighs the next in kg', async ({ visit, world }) => {
   const { registry } = world.local.world
   const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '育肥牛')!
   const before = herd.rows.size
@@ -76,6 +76,17 @@ test('he takes two cows out of a herd on the home of his animals, and no others'
   await expect(top(page).getByText(`育肥牛(${before - 2}头)`)).toBeVisible()
   expect(Array.from(herd.rows.keys())).toEqual(others)
   expect(registry.animal(first!)).toBeDefined()
+
+  const next = registry.animal(others[0]!)!
+  await pause(page)
+  await press(page, next.code)
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await press(page, '更新体重')
+  await expect(top(page).getByText('更新体重 (kg)')).toBeVisible()
+  await top(page).locator('.box input').fill('512.5')
+  await press(page, '确认')
+  await expect.poll(() => next.weight).toBe(512.5)
 })
 
 test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, world }) => {

@@ -5,8 +5,7 @@ const { login, settings } = herdsman
 
 export const texts = {
   title: { cn: '修改密码', mn: settings.changePassword.mn },
-  newPassword: { cn: '', mn: login.labelNewPassWord.mn },
-  enterNewPassword: { cn: '请输入新密码', mn: '' },
+  newPassword: login.labelNewPassWord,
   submit: { cn: '重设密码', mn: login.submitBtn.mn },
 }
 

@@ -27,11 +27,9 @@ export const texts = {
 
   changeMobile: { cn: '绑定手机', mn: 'ᠭᠠᠷ ᠤᠲᠠᠰᠤ ᠬᠣᠯᠪᠣᠬᠤ' },
   confirmMobile: { cn: '验证新手机', mn: 'ᠰᠢᠨ᠎ᠡ ᠭᠠᠷ ᠤᠲᠠᠰᠤ ᠪᠠᠨ ᠰᠢᠯᠭᠠᠨ ᠪᠠᠲᠤᠯᠠᠬᠤ' },
-  codeLabel: { cn: '', mn: login.isLabelCode.mn },
   codeEmpty: { cn: '请输入验证码', mn: login.isLabelCode.mn },
   codeRefused: { cn: '获取验证码失败! ', mn: `${login.sendErr.mn}᠂ ` },
-  newMobile: { cn: '', mn: login.labelNewPhone.mn },
-  enterNewMobile: { cn: '请输入新手机号', mn: '' },
+  newMobile: { cn: '请输入新手机号', mn: login.labelNewPhone.mn },
   sameMobile: { cn: '请输入不同的手机号!', mn: login.labelPhoneRepet.mn },
   submit: { cn: '绑定手机', mn: login.submitBtn.mn },
   codeSent: { cn: '验证码已发送', mn: '' },

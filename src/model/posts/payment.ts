@@ -1,4 +1,3 @@
-import { becoming } from '@/common/client/becoming'
 import { $api, expected, noAnswer, noSuchRecord, postKept, reported, silently } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
@@ -93,17 +92,22 @@ export async function readProduct(paymentId: number): Promise<string> {
   return apProductId
 }
 
+/** By its part, the last receipt that was credited, or whose answer was lost before the part was being translated. */
+const creditedFor = new Map<number, string>()
+
 /**
- * Has the server credit a receipt. When its answer is lost, the post tells, if it was not being translated `before`; a server
- * that fails is no answer, too.
+ * Has the server credit a receipt. When its answer was lost, now or at an earlier try, the post tells, if it was not being
+ * translated before; a server that fails is no answer, too.
  */
 export async function validatePaymentResult(payment: TranslationPayment, receiptData: string) {
-  const before = await silently(() => readStanding(payment)).catch(() => undefined)
-  const crediting = becoming(
-    postKept('release/payment/iap/verify', { paymentId: payment.id, receiptData }),
-    () => readRelease(payment.releaseInfoId),
-    (post) => before && before !== 'paid' && standingIn(post) === 'paid',
-  )
-  const { code, msg } = (await crediting.catch(reported)) ?? { code: noAnswer, msg: '' }
-  return { code, msg, before }
+  const { id: paymentId, releaseInfoId } = payment
+  const look = () => silently(() => readStanding(payment)).catch(() => undefined)
+  const isCredited = (standing?: Standing) => standing === 'paid' && creditedFor.get(releaseInfoId) === receiptData
+  const before = await look()
+  if (isCredited(before)) return { code: 0, msg: '', before }
+  const answer = await postKept('release/payment/iap/verify', { paymentId, receiptData }).catch(reported)
+  const { code, msg } = answer ?? { code: noAnswer, msg: '' }
+  const isLost = code === noAnswer && before && before !== 'paid'
+  if (code === 0 || isLost) creditedFor.set(releaseInfoId, receiptData)
+  return { code: isLost && isCredited(await look()) ? 0 : code, msg, before }
 }

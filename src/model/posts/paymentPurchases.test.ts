@@ -54,6 +54,7 @@ async function pay({ id, part }: Payment) {
 
 /** Pays for the translations of two posts, one after the other. */
 beforeEach(async () => {
+  vi.restoreAllMocks()
   Object.assign(uni, { onAppShow() {}, offAppShow() {} })
   ;[asked, unfinished, ends, isReadable, isNamed] = [[], [], [], true, false]
   storage.clear()
@@ -67,8 +68,8 @@ beforeEach(async () => {
 })
 const paid = () => payments.map(({ status }) => status === 2)
 
-function fail(times: number, how: object = { status: 500 }) {
-  const failing = { path: 'release/payment/iap/verify', times, ...how }
+function fail(times: number, how: object = {}) {
+  const failing = { path: 'release/payment/iap/verify', status: 500, times, ...how }
   return fetch(`${servers.url()}/local/fail`, { method: 'POST', body: JSON.stringify(failing) })
 }
 
@@ -152,7 +153,27 @@ const steps: Record<string, (which: number) => unknown> = {
     servers.world().payments.close(part)
   },
   fail: () => fail(1),
-  busy: (times) => fail(times, { code: 500, msg: '服务繁忙' }),
+  busy: (times) => fail(times, { status: undefined, code: 500, msg: '服务繁忙' }),
+  // The post can be read before the purchase is credited, but not after its answer was lost.
+  async lose() {
+    const path = 'release/release/by/releaseinfo'
+    await fail(1, { after: true })
+    await fail(1, { path, status: undefined, delay: 1 })
+    await fail(1, { path })
+  },
+  // The server takes nothing for what is paid, not even the same again.
+  strict() {
+    const { providers } = servers.world()
+    const accept = providers.accept.bind(providers)
+    vi.spyOn(providers, 'accept').mockImplementation((payment, receipt) => payment.status === 1 && accept(payment, receipt))
+  },
+  // It closes the payment of a part when it is asked for another one.
+  renew(which) {
+    const { post, part } = payments[which]!
+    servers.world().payments.close(part)
+    payments[which] = servers.world().payments.ask(post, part)
+  },
+  wait: () => {},
   restart: startApp,
   restartNameless() {
     unfinished.forEach((one) => delete one.username)
@@ -194,6 +215,9 @@ it.each([
   ['refuse 0, busy 2, complete, handAgain 1', [0]],
   ['refuse 0, delete 0, complete, handAgain 1', [1]],
   ['pay 0, answer 0, fail, answer 2, handAgain 1', [0, 1]],
+  ['refuse 0, refuse 1, strict, lose, complete, wait', [0]],
+  ['refuse 0, refuse 1, lose, complete, busy 4, restart, pay 1, handAgain 2', [0]],
+  ['refuse 0, refuse 1, renew 0, pay 0, refuse 2, complete', [0]],
 ])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
   isNamed = true
   expect([await play(order), unfinished]).toEqual([credited, []])

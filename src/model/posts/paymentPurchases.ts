@@ -40,7 +40,7 @@ const finished = new Map<string, TranslationPayment | undefined>()
  * answers, if that is still open. Where several are open for its product, a call that is still out will tell; after a restart it
  * is the last. Where none is, the store has completed what it called off last.
  */
-function paymentOf(transaction: Transaction, call?: OpenPayment): TranslationPayment | undefined {
+function paymentOf(transaction: Transaction, call?: OpenPayment): OpenPayment | undefined {
   const { id, productId, username } = transaction
   const known = kept()[id]
   if (known || finished.has(id)) return known
@@ -48,7 +48,7 @@ function paymentOf(transaction: Transaction, call?: OpenPayment): TranslationPay
   const named = paymentIn(username)
   if (named) {
     const open = begun.find(({ releaseInfoId }) => releaseInfoId === named.releaseInfoId)
-    return name(transaction, { since: Date.now(), ...open, ...named })
+    return name(transaction, { ...named, since: Date.now(), ...open })
   }
   if (call && isOpen(call)) return name(transaction, call)
   const [last, other] = begun.filter(({ product }) => !productId || product === productId)
@@ -67,15 +67,19 @@ async function finish(transaction: Transaction, payment?: TranslationPayment) {
  * Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. Where nothing is to be paid any
  * more, it pays for the payment whose `call` it answers: as long as it is there, the store sells nothing else.
  */
-async function credit(transaction: Transaction, payment: TranslationPayment, call?: OpenPayment): Promise<TranslationPayment> {
+async function credit(transaction: Transaction, payment: OpenPayment, call?: OpenPayment): Promise<TranslationPayment> {
   const { code, msg, before } = await validatePaymentResult(payment, transaction.receipt)
   if (code === noAnswer) throw unclear
   if (code === 0) {
     await finish(transaction, payment).catch(() => {})
     return payment
   }
-  if (call && before && before !== 'waiting') return credit(transaction, name(transaction, call))
-  throw noOrder(msg)
+  if (!call || !before || before === 'waiting') throw noOrder(msg)
+  return credit(transaction, name(transaction, call)).catch((error) => {
+    // Its own payment may have been made by it, and only the answer been lost.
+    if (error !== unclear) name(transaction, payment)
+    throw error
+  })
 }
 
 function storeFailure(error: Error): never {

@@ -70,7 +70,7 @@ try {
 
   const feed = await measureFeed(app.url)
   tell('appending page 25 of the feed, beside page 2', feed.page25 / feed.page2, 2, ' times')
-  tell('frames a second lost while scrolling 500 cards, of 60', 60 - feed.framesPerSecond, 10)
+  tell('frames a second lost while scrolling 500 cards, of 60', feed.framesLost, 10)
 
   const tab = await measureMessageTab(app.url)
   tell('opening the message tab with 500 conversations, beside 20', tab.many / tab.few, 1.5, ' times')
@@ -88,7 +88,7 @@ try {
   tell('work of a frame while an order for 300 animals opens, beside a small one', order.large / order.small, 2, ' times')
 
   const { scrolled, tabs } = await measureMemory(app.url)
-  tell('memory after five ways through 300 animals, beside one', scrolled.often / scrolled.once, 2, ' times')
+  tell('memory after five ways through 300 animals, beside one', scrolled, 2, ' times')
   tell('… after 100 changes of tab, beside one way through the tabs', tabs.often / tabs.once, 2, ' times')
 
   const register = await measureRegister(app.url)

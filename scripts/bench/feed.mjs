@@ -1,6 +1,6 @@
 // How the home feed bears a long list: the work of appending a page, and how smoothly 500 cards scroll on a slow phone.
 import { chromium } from '@playwright/test'
-import { beginWith, keptOf, login } from './frames.mjs'
+import { beginWith, keptOf, leastOfThree, login } from './frames.mjs'
 
 const [pages, slowdown] = [25, 4]
 
@@ -20,7 +20,7 @@ async function append(page, session) {
   return (await busy()) - before
 }
 
-/** Frames a second while a thumb scrolls down through the whole list. */
+/** Frames a second, of 60, that are lost while a thumb scrolls down through the whole list. */
 async function scroll(page, session) {
   await page.evaluate(() => scrollTo(0, 0))
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
@@ -37,7 +37,7 @@ async function scroll(page, session) {
     gestureSourceType: 'mouse',
   })
   const times = await page.evaluate(() => globalThis.frames_)
-  return ((times.length - 1) * 1000) / (times.at(-1) - times[0])
+  return 60 - ((times.length - 1) * 1000) / (times.at(-1) - times[0])
 }
 
 export async function measureFeed(url) {
@@ -51,7 +51,7 @@ export async function measureFeed(url) {
     await session.send('Performance.enable')
     const costs = []
     while (costs.length < pages - 1) costs.push(await append(page, session))
-    return { page2: costs[0], page25: costs.at(-1), costs, framesPerSecond: await scroll(page, session) }
+    return { page2: costs[0], page25: costs.at(-1), costs, framesLost: await leastOfThree(() => scroll(page, session)) }
   } finally {
     await browser.close()
   }

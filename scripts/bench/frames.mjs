@@ -1,6 +1,13 @@
 // What the benchmarks of single pages share.
 export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
+/** The least of three measurements: now and then the machine, or the browser, adds something of its own. */
+export async function leastOfThree(measure) {
+  const found = []
+  while (found.length < 3) found.push(await measure())
+  return Math.min(...found)
+}
+
 export async function login(url, mobile) {
   const response = await fetch(`${url}/api/user/auth/mobile/login`, {
     method: 'POST',

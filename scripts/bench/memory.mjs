@@ -1,7 +1,7 @@
 // What the app keeps in memory of what its user has left: after five ways through an order for 300 animals, beside one way, and
 // after 100 changes of a home's tab, beside one way through them all.
 import { chromium } from '@playwright/test'
-import { beginWith, pastureWithOrders } from './frames.mjs'
+import { beginWith, leastOfThree, pastureWithOrders } from './frames.mjs'
 
 /** Runs in the page: to its end and back, as a thumb goes. */
 async function scrollThrough() {
@@ -37,10 +37,14 @@ export async function measureMemory(url) {
   try {
     const context = await browser.newContext({ viewport: { width: 390, height: 780 }, hasTouch: true })
     await beginWith(context, kept)
-    const page = await context.newPage()
-    await page.goto(`${url}/#/pages/pasture/cn/Sell/sellnew?id=${id}`)
-    await page.getByText(number).waitFor({ state: 'attached' })
-    const scrolled = await growth(page, () => page.evaluate(scrollThrough), 5)
+    const scrolled = await leastOfThree(async () => {
+      const page = await context.newPage()
+      await page.goto(`${url}/#/pages/pasture/cn/Sell/sellnew?id=${id}`)
+      await page.getByText(number).waitFor({ state: 'attached' })
+      const { once, often } = await growth(page, () => page.evaluate(scrollThrough), 5)
+      await page.close()
+      return often / once
+    })
 
     const home = await context.newPage()
     await home.goto(`${url}/#/pages/index/index?userType=pasture`)

@@ -13,7 +13,7 @@ import { texts } from './texts'
 
 /** What is done to all chosen animals at once. `then` gets those to which it was not done: only they stay chosen. */
 export function useManyActions(then: (left: number[]) => unknown) {
-  const { open } = usePage()
+  const { moving, open } = usePage()
   const { acting, act } = useActing()
   const tell = useTellingOutcome()
   const askMany = useAskingMany()
@@ -60,9 +60,10 @@ export function useManyActions(then: (left: number[]) => unknown) {
         failed: withReason(texts.notRemoved),
       }),
     erase,
+    // While the page leaves, what was chosen may be gone.
     toHerd: (ids: number[], livestockTypeId?: number) =>
-      open('/pages/pasture/cn/MyAnimal/selectGroup', { list: inMemory(ids), livestockTypeId }, then),
+      moving.value || open('/pages/pasture/cn/MyAnimal/selectGroup', { list: inMemory(ids), livestockTypeId }, then),
     change: (ids: number[], livestockTypeId?: number) =>
-      open('/pages/pasture/cn/MyAnimal/picker', { list: inMemory(ids), livestockTypeId }, then),
+      moving.value || open('/pages/pasture/cn/MyAnimal/picker', { list: inMemory(ids), livestockTypeId }, then),
   }
 }

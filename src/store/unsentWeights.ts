@@ -149,7 +149,7 @@ async function sendAll(isMeant = (_: TypedWeight) => true) {
   }
   // Once for all: some lists load whole.
   if (over.length) announce('animals', false, over)
-  return !own().some(isMeant)
+  return over.length === tried.length && !own().some(isMeant)
 }
 
 let sending = false

@@ -147,6 +147,7 @@ const steps: Record<string, (which: number) => unknown> = {
     return ends[call]
   },
   pay: (which) => pay(payments[which]!),
+  payAgain: (which) => purchases.payInStore({ id: payments[which]!.id, releaseInfoId: payments[which]!.part.id }, async () => {}),
   delete(which) {
     const { post, part } = payments[which]!
     post.deleteTime = Date.now()
@@ -218,6 +219,7 @@ it.each([
   ['refuse 0, refuse 1, strict, lose, complete, wait', [0]],
   ['refuse 0, refuse 1, lose, complete, busy 4, restart, pay 1, handAgain 2', [0]],
   ['refuse 0, refuse 1, renew 0, pay 0, refuse 2, complete', [0]],
+  ['refuse 0, refuse 1, renew 0, complete, payAgain 0', [0]],
 ])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
   isNamed = true
   expect([await play(order), unfinished]).toEqual([credited, []])

@@ -58,17 +58,27 @@ test('before a weight a Chinese archive asks whether animals that were never wei
   const { archives, registry } = world.local.world
   const [archive] = archives.of(1).values()
   const weighed = (weight: number) => Array.from(archive!.animals, (id) => registry.animal(id)!).some((animal) => animal.weight === weight)
+  const page = await visit('/pages/pasture/cn/Raise/archives', { as: '13800000001', pasture: 1 })
   async function execute(value: number) {
     const item = JSON.stringify({ lifeDataId: archive!.id, type: 'WEIGHT', typeName: '体重', value: String(value) })
-    const page = await visit(`/pages/pasture/cn/Raise/impbreed?item=${encodeURIComponent(item)}`, { as: '13800000001', pasture: 1 })
+    await page.goto(`${world.url}/#/pages/pasture/cn/Raise/impbreed?item=${encodeURIComponent(item)}`)
     await top(page).getByRole('button', { name: '执行' }).click()
-    return page
   }
-  const page = await execute(51.5)
+  await execute(51.5)
   await expect(page.getByText('未录入体重的牲畜将被跳过本次操作')).toBeVisible()
   expect(weighed(51.5)).toBe(false)
   await sayYes(page)
   await expect.poll(() => weighed(51.5)).toBe(true)
+  await expect(page).toHaveURL(/archives$/)
+
+  // Whoever leaves before he is asked has sent nothing, and is told nothing else.
+  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 1000 })
+  const looking = page.waitForRequest(/no\/weight/)
+  await execute(53.5)
+  await looking
+  await page.goBack()
+  await pause(page)
+  expect(await page.getByText('正在提交').isVisible()).toBe(false)
 
   // Nobody tells which these are: it goes on.
   await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', status: 500 })

@@ -57,12 +57,16 @@ function standingIn(post: Release | undefined): Standing {
     : 'over'
 }
 
-/** What the server has heard of a payment. */
-export async function readStanding({ releaseInfoId }: TranslationPayment): Promise<Standing> {
+/** How a payment stands, and which one the post waits for by now: the server may have made another. */
+async function readDue({ releaseInfoId }: TranslationPayment) {
   const { code, msg, result } = await readRelease(releaseInfoId)
   if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
-  return standingIn(result)
+  const payments = [result?.releaseInfoCn?.payment, result?.releaseInfoMn?.payment]
+  return { standing: standingIn(result), due: payments.find((payment) => payment?.status === unpaid)?.id }
 }
+
+/** What the server has heard of a payment. */
+export const readStanding = async (payment: TranslationPayment) => (await readDue(payment)).standing
 
 interface Prepaid {
   alipayData?: string
@@ -95,19 +99,31 @@ export async function readProduct(paymentId: number): Promise<string> {
 /** By its part, the last receipt that was credited, or whose answer was lost before the part was being translated. */
 const creditedFor = new Map<number, string>()
 
-/**
- * Has the server credit a receipt. When its answer was lost, now or at an earlier try, the post tells, if it was not being
- * translated before; a server that fails is no answer, too.
- */
-export async function validatePaymentResult(payment: TranslationPayment, receiptData: string) {
-  const { id: paymentId, releaseInfoId } = payment
-  const look = () => silently(() => readStanding(payment)).catch(() => undefined)
+async function validate(payment: TranslationPayment, receiptData: string) {
+  const { id, releaseInfoId } = payment
+  const look = () => silently(() => readDue(payment)).catch(() => undefined)
   const isCredited = (standing?: Standing) => standing === 'paid' && creditedFor.get(releaseInfoId) === receiptData
-  const before = await look()
+  const send = async (paymentId: number) =>
+    (await postKept('release/payment/iap/verify', { paymentId, receiptData }).catch(reported)) ?? { code: noAnswer, msg: '' }
+  const { standing: before, due = id } = (await look()) ?? {}
   if (isCredited(before)) return { code: 0, msg: '', before }
-  const answer = await postKept('release/payment/iap/verify', { paymentId, receiptData }).catch(reported)
-  const { code, msg } = answer ?? { code: noAnswer, msg: '' }
-  const isLost = code === noAnswer && before && before !== 'paid'
+  // Unread, it could never prove what comes of a lost answer.
+  if (!before) return { code: noAnswer, msg: '' }
+  let { code, msg } = await send(id)
+  if (code > 0 && due !== id) ({ code, msg } = await send(due))
+  const isLost = code === noAnswer && before === 'waiting'
   if (code === 0 || isLost) creditedFor.set(releaseInfoId, receiptData)
-  return { code: isLost && isCredited(await look()) ? 0 : code, msg, before }
+  return { code: isLost && isCredited((await look())?.standing) ? 0 : code, msg, before }
+}
+
+let crediting: Promise<unknown> = Promise.resolve()
+
+/**
+ * Has the server credit a receipt, one after the other. When its answer was lost, now or at an earlier try, the post tells, if it
+ * was not being translated before; a server that fails is no answer, too.
+ */
+export function validatePaymentResult(payment: TranslationPayment, receiptData: string) {
+  const credited = crediting.then(() => validate(payment, receiptData))
+  crediting = credited.catch(() => {})
+  return credited
 }

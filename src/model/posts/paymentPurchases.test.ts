@@ -147,7 +147,6 @@ const steps: Record<string, (which: number) => unknown> = {
     return ends[call]
   },
   pay: (which) => pay(payments[which]!),
-  payAgain: (which) => purchases.payInStore({ id: payments[which]!.id, releaseInfoId: payments[which]!.part.id }, async () => {}),
   delete(which) {
     const { post, part } = payments[which]!
     post.deleteTime = Date.now()
@@ -161,6 +160,20 @@ const steps: Record<string, (which: number) => unknown> = {
     await fail(1, { after: true })
     await fail(1, { path, status: undefined, delay: 1 })
     await fail(1, { path })
+  },
+  // The post can be read neither before the purchase is credited nor after, and its answer is lost.
+  async unread() {
+    await fail(1, { after: true })
+    await fail(2, { path: 'release/release/by/releaseinfo' })
+  },
+  // The part was paid twice, and both answers are lost.
+  async together() {
+    await fail(1, { after: true, delay: 300 })
+    await fail(1)
+    const bought = [asked[0]!.take(), asked[2]!.take()]
+    asked[0]!.answer(bought[0]!)
+    asked[2]!.answer(bought[1]!)
+    await Promise.all([ends[0], ends[2]])
   },
   // The server takes nothing for what is paid, not even the same again.
   strict() {
@@ -219,7 +232,10 @@ it.each([
   ['refuse 0, refuse 1, strict, lose, complete, wait', [0]],
   ['refuse 0, refuse 1, lose, complete, busy 4, restart, pay 1, handAgain 2', [0]],
   ['refuse 0, refuse 1, renew 0, pay 0, refuse 2, complete', [0]],
-  ['refuse 0, refuse 1, renew 0, complete, payAgain 0', [0]],
+  ['refuse 0, refuse 1, renew 0, complete', [0]],
+  ['refuse 0, refuse 1, busy 2, complete, renew 0, pay 1, handAgain 2', [0]],
+  ['refuse 0, strict, unread, complete, wait, handAgain 1', [0]],
+  ['pay 0, refuse 1, together, pay 1, handAgain 3', [0, 1]],
 ])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
   isNamed = true
   expect([await play(order), unfinished]).toEqual([credited, []])

@@ -123,8 +123,7 @@ async function buy(payment: OpenPayment, product: string): Promise<TranslationPa
  */
 export async function payInStore(payment: TranslationPayment, ready: () => Promise<void>) {
   const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
-  // The server may have made another payment for it since.
-  if (earlier) return credit(earlier.transaction, { ...earlier.payment, ...payment })
+  if (earlier) return credit(earlier.transaction, earlier.payment)
   const product = await readProduct(payment.id)
   await ready()
   // What cannot be written down could not be credited after a restart. The storage has said so.

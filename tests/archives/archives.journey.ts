@@ -71,14 +71,15 @@ test('before a weight a Chinese archive asks whether animals that were never wei
   await expect.poll(() => weighed(51.5)).toBe(true)
   await expect(page).toHaveURL(/archives$/)
 
-  // Whoever leaves before he is asked has sent nothing, and is told nothing else.
+  // Whoever leaves before he is asked hears how it ended.
   await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 1000 })
   const looking = page.waitForRequest(/no\/weight/)
   await execute(53.5)
   await looking
   await page.goBack()
-  await pause(page)
-  expect(await page.getByText('正在提交').isVisible()).toBe(false)
+  await expect(page.getByText('正在提交')).toBeVisible()
+  await expect(page.getByText('执行成功')).toBeVisible()
+  expect(weighed(53.5)).toBe(true)
 
   // Nobody tells which these are: it goes on.
   await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', status: 500 })

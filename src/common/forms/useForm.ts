@@ -16,8 +16,6 @@ interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
   written(): W
   /** What is wrong that no line tells. */
   wrong?(): Message | false | undefined
-  /** What its user is asked before: whoever leaves meanwhile has sent nothing. */
-  ask?(): Promise<boolean>
   /**
    * Sends what is written; nothing when the user thought better of it. Only what he has `edited` is his own: a colleague may
    * have changed the other fields since they were loaded.
@@ -101,7 +99,6 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   async function isReady() {
     if (!(await isComplete())) return false
     if (lastTry() && !form.repeatable && !(await page.ask(sendAgain))) return false
-    if (form.ask && !(await form.ask())) return false
     // While the files were on their way the user may have begun to leave.
     await leavingAnswered()
     return !left

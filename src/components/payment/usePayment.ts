@@ -68,13 +68,17 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (left) throw new PaymentFailure(texts.unpaid)
   }
 
-  /** What nobody has answered yet is paid again only with a yes, and not when it is answered while he is asked. */
-  async function agree({ releaseInfoId }: TranslationPayment) {
+  /**
+   * What nobody has answered yet, or is `stuck` in the store, is paid again only with a yes, and not when it is answered while he
+   * is asked.
+   */
+  async function agree({ releaseInfoId }: TranslationPayment, stuck?: TranslationPayment) {
     const before = openPaymentFor(releaseInfoId)
-    if (!before) return
-    const again = await ask(fillBoth(texts.payAgain, before.id, support.phone))
+    const { id } = stuck ?? before ?? {}
+    if (!id) return
+    const again = await ask(fillBoth(texts.payAgain, id, support.phone))
     if (again && apple) await bring().catch(() => {})
-    if (!again || !isOpen(before)) throw new Error('not again')
+    if (!again || !(stuck ? isBought(stuck) : before && isOpen(before))) throw new Error('not again')
   }
 
   async function tell(message: Message, title = '') {
@@ -121,7 +125,7 @@ export function usePayment(paid: (paymentId: number) => void) {
   }
 
   async function iOSPay(payment: TranslationPayment) {
-    const ready = () => here().then(() => agree(payment))
+    const ready = (stuck?: TranslationPayment) => here().then(() => agree(payment, stuck))
     let paid: TranslationPayment
     buying = true
     try {

@@ -1,5 +1,6 @@
-import { $api, expected, noAnswer, noSuchRecord, postKept, reported, silently } from '@/common/client/request'
+import { $api, expected, noAnswer, noSuchRecord, postKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
+import type { Transaction } from '@/platform/appleStore'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
 import { readRelease } from './ownPosts'
 import { translationService, unpaid, type Release } from './release'
@@ -13,6 +14,9 @@ export interface TranslationPayment {
 
 /** Why a payment did not come about, in words for the user. */
 export class PaymentFailure extends Error {
+  /** No payment takes this purchase, and as long as it is there, the store sells nothing else. */
+  stuck?: Transaction
+
   constructor(readonly words: Bilingual) {
     super(words.cn)
   }
@@ -57,16 +61,28 @@ function standingIn(post: Release | undefined): Standing {
     : 'over'
 }
 
-/** How a payment stands, and which one the post waits for by now: the server may have made another. */
-async function readDue({ releaseInfoId }: TranslationPayment) {
+/** What the server has heard of a payment. */
+export async function readStanding({ releaseInfoId }: TranslationPayment) {
   const { code, msg, result } = await readRelease(releaseInfoId)
   if (code !== 0 && code !== noSuchRecord) throw noOrder(msg)
-  const payments = [result?.releaseInfoCn?.payment, result?.releaseInfoMn?.payment]
-  return { standing: standingIn(result), due: payments.find((payment) => payment?.status === unpaid)?.id }
+  return standingIn(result)
 }
 
-/** What the server has heard of a payment. */
-export const readStanding = async (payment: TranslationPayment) => (await readDue(payment)).standing
+/** A server that fails is no answer, too. */
+const answered = async <T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> =>
+  (await asked.catch(reported)) ?? { code: noAnswer, msg: '' }
+
+/**
+ * What a post tells of a payment: which one it waits for by now, as the server may have made another, or that there is nothing to
+ * pay any more. Neither, when nobody can pay it.
+ */
+export async function readDue({ id, releaseInfoId }: TranslationPayment) {
+  const { code, msg, result } = await silently(() => answered(readRelease(releaseInfoId)))
+  const payments = [result?.releaseInfoCn, result?.releaseInfoMn].flatMap((part) => part?.payment ?? [])
+  const isOver = standingIn(result) !== 'waiting'
+  const due = payments.find(({ status }) => status === unpaid)?.id ?? (isOver || payments.length ? undefined : id)
+  return { code: code === noSuchRecord ? 0 : code, msg, due, isOver: isOver && Boolean(result) }
+}
 
 interface Prepaid {
   alipayData?: string
@@ -96,34 +112,6 @@ export async function readProduct(paymentId: number): Promise<string> {
   return apProductId
 }
 
-/** By its part, the last receipt that was credited, or whose answer was lost before the part was being translated. */
-const creditedFor = new Map<number, string>()
-
-async function validate(payment: TranslationPayment, receiptData: string) {
-  const { id, releaseInfoId } = payment
-  const look = () => silently(() => readDue(payment)).catch(() => undefined)
-  const isCredited = (standing?: Standing) => standing === 'paid' && creditedFor.get(releaseInfoId) === receiptData
-  const send = async (paymentId: number) =>
-    (await postKept('release/payment/iap/verify', { paymentId, receiptData }).catch(reported)) ?? { code: noAnswer, msg: '' }
-  const { standing: before, due = id } = (await look()) ?? {}
-  if (isCredited(before)) return { code: 0, msg: '', before }
-  // Unread, it could never prove what comes of a lost answer.
-  if (!before) return { code: noAnswer, msg: '' }
-  let { code, msg } = await send(id)
-  if (code > 0 && due !== id) ({ code, msg } = await send(due))
-  const isLost = code === noAnswer && before === 'waiting'
-  if (code === 0 || isLost) creditedFor.set(releaseInfoId, receiptData)
-  return { code: isLost && isCredited((await look())?.standing) ? 0 : code, msg, before }
-}
-
-let crediting: Promise<unknown> = Promise.resolve()
-
-/**
- * Has the server credit a receipt, one after the other. When its answer was lost, now or at an earlier try, the post tells, if it
- * was not being translated before; a server that fails is no answer, too.
- */
-export function validatePaymentResult(payment: TranslationPayment, receiptData: string) {
-  const credited = crediting.then(() => validate(payment, receiptData))
-  crediting = credited.catch(() => {})
-  return credited
-}
+/** Has the server check what was bought in Apple's store for a payment, and credit it. */
+export const validatePaymentResult = (paymentId: number, receiptData: string) =>
+  answered(postKept('release/payment/iap/verify', { paymentId, receiptData }))

@@ -1,3 +1,4 @@
+import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { Transaction } from '@/platform/appleStore'
 import type { Payment } from '../../../server/posts/payments'
@@ -44,6 +45,9 @@ async function startApp() {
   const [{ setToken }, { $url }] = await Promise.all([import('@/common/client/request'), import('@/common/config')])
   $url.url_config = `${servers.url()}/api/`
   setToken((await servers.as('13800000001')).token)
+  setActivePinia(createPinia())
+  const { useUserinfoStore } = await import('@/store/userinfoStore')
+  useUserinfoStore().userInfo = { id: 1 }
   purchases = await import('./paymentPurchases')
 }
 
@@ -236,6 +240,7 @@ it.each([
   ['refuse 0, refuse 1, busy 2, complete, renew 0, pay 1, handAgain 2', [0]],
   ['refuse 0, strict, unread, complete, wait, handAgain 1', [0]],
   ['pay 0, refuse 1, together, pay 1, handAgain 3', [0, 1]],
+  ['refuse 0, refuse 1, strict, lose, complete, restart', [0]],
 ])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
   isNamed = true
   expect([await play(order), unfinished]).toEqual([credited, []])
@@ -246,6 +251,40 @@ it('tells which payment was made when the store answers with what was bought for
   asked[1]!.answer(asked[0]!.take())
   expect([await ends[1], paid()]).toEqual([expect.objectContaining({ id: payments[0]!.id }), [true, false]])
   expect(storage.get('openPayments')).toEqual({ [payments[1]!.part.id]: expect.objectContaining({ calledOff: true }) })
+})
+
+it('asks whether to give up what no payment takes for ten minutes, and then buys anew', async () => {
+  isNamed = true
+  await steps.refuse!(1)
+  const { providers } = servers.world()
+  const [accept, stuck] = [providers.accept.bind(providers), asked[0]!.take()]
+  vi.spyOn(providers, 'accept').mockImplementation((payment, receipt) => receipt !== stuck.receipt && accept(payment, receipt))
+  asked[0]!.answer(stuck)
+  expect(await ends[0]).toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
+  const [{ id }, { id: other, part }] = payments as [Payment, Payment]
+  const ready = vi.fn(async () => {})
+  const pay = (later: number) => {
+    const now = Date.now() + later * 60_000
+    vi.spyOn(Date, 'now').mockReturnValue(now)
+    return purchases.payInStore({ id: other, releaseInfoId: part.id }, ready)
+  }
+  for (const [later, call] of [
+    [1, 2],
+    [11, 3],
+  ] as const) {
+    const paying = pay(later)
+    await vi.waitFor(() => expect(asked).toHaveLength(call + 1))
+    asked[call]!.answer(stuck)
+    if (later === 1) await expect(paying).rejects.toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
+    else {
+      await vi.waitFor(() => expect(asked).toHaveLength(5))
+      expect([unfinished, ready.mock.lastCall]).toEqual([[], []])
+      expect(ready).toHaveBeenCalledWith(expect.objectContaining({ id }))
+      asked[4]!.answer(asked[4]!.take())
+      await paying
+    }
+  }
+  expect([paid(), unfinished]).toEqual([[false, true], []])
 })
 
 it('lets nobody wait for what was called off, but for what nobody has answered, while the store cannot be read', async () => {

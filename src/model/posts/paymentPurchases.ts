@@ -1,16 +1,41 @@
 import { noAnswer } from '@/common/client/request'
-import { keep, keptRecord } from '@/common/storage'
+import { keptRecord, write } from '@/common/storage'
 import { since } from '@/common/util'
 import { buyProduct, finishTransaction, unfinishedTransactions, type Transaction } from '@/platform/appleStore'
 import { unlessGivenUp } from '@/platform/givenUp'
+import { useUserinfoStore } from '@/store/userinfoStore'
 import { callOff, closePayment, isOpen, openPayment, storePayments, type OpenPayment } from './openPayments'
-import { noOrder, PaymentFailure, readProduct, unclear, validatePaymentResult, type Settling, type TranslationPayment } from './payment'
+import {
+  noOrder,
+  PaymentFailure,
+  readDue,
+  readProduct,
+  unclear,
+  validatePaymentResult,
+  type Settling,
+  type TranslationPayment,
+} from './payment'
 
-/** For which payment each purchase was made, by its id in the store; until that is known, the payment is open or called off. */
-type Purchases = Record<string, OpenPayment | undefined>
+/** For which payment something was bought in Apple's store; until that is known, the payment is open or called off. */
+interface Purchase extends OpenPayment {
+  /** Who has sent its receipt for this payment, unless the server has refused it */
+  sentBy?: number
+  /** Since when the server refuses it */
+  refusedSince?: number
+}
+
+/** By their ids in the store */
+type Purchases = Record<string, Purchase | undefined>
 
 const key = 'translationPurchases'
-const kept = () => keptRecord<Purchases>(key) ?? {}
+let purchases: Purchases | undefined
+const kept = () => (purchases ??= keptRecord<Purchases>(key) ?? {})
+
+/** What a full phone does not take holds as long as the app runs. */
+function note(id: string, purchase?: Purchase) {
+  purchases = { ...kept(), [id]: purchase }
+  return write(key, purchases)
+}
 
 const digits = (id: number) => id.toString(16).padStart(12, '0')
 
@@ -25,7 +50,7 @@ function paymentIn(username?: string): TranslationPayment | undefined {
 
 /** What was bought is no longer called off. */
 function name({ id }: Transaction, payment: OpenPayment) {
-  if (keep(key, { ...kept(), [id]: { ...payment, calledOff: undefined } })) closePayment(payment)
+  if (note(id, { ...payment, calledOff: undefined })) closePayment(payment)
   return payment
 }
 
@@ -60,26 +85,61 @@ function paymentOf(transaction: Transaction, call?: OpenPayment): OpenPayment | 
 async function finish(transaction: Transaction, payment?: TranslationPayment) {
   await finishTransaction(transaction)
   finished.set(transaction.id, payment)
-  keep(key, { ...kept(), [transaction.id]: undefined })
+  note(transaction.id)
 }
 
-/**
- * Has the server credit a purchase. Until it has, the purchase stays in the store and comes back. Where nothing is to be paid any
- * more, it pays for the payment whose `call` it answers: as long as it is there, the store sells nothing else.
- */
-async function credit(transaction: Transaction, payment: OpenPayment, call?: OpenPayment): Promise<TranslationPayment> {
-  const { code, msg, before } = await validatePaymentResult(payment, transaction.receipt)
-  if (code === noAnswer) throw unclear
-  if (code === 0) {
-    await finish(transaction, payment).catch(() => {})
-    return payment
+const someMinutes = 10 * 60_000
+
+async function deliver(transaction: Transaction, call?: OpenPayment): Promise<TranslationPayment> {
+  const { id, receipt } = transaction
+  const known = kept()[id]
+  // Another page has ended it while this one waited for its turn.
+  if (!known) return finished.get(id) ?? Promise.reject(noOrder())
+  let purchase = known
+  const noteThat = (changed: Partial<Purchase>) => note(id, (purchase = { ...purchase, ...changed }))
+  // While it is sent, somebody else may sign in on the phone.
+  const user = () => useUserinfoStore().userInfo.id
+  const { due, isOver, ...read } = await readDue(purchase)
+  let { code, msg } = read
+  let isPaid = isOver && purchase.sentBy === user()
+  if (due) {
+    // As the post still waits, what was sent for it before has not paid it.
+    for (const [other, one] of Object.entries(kept()))
+      if (one?.releaseInfoId === purchase.releaseInfoId) note(other, { ...one, sentBy: undefined })
+    noteThat({ sentBy: user() })
+    ;({ code, msg } = await validatePaymentResult(due, receipt))
+    const after = code === 0 ? undefined : await readDue(purchase)
+    isPaid = !after || (after.isOver && purchase.sentBy === user())
+    if (code > 0 && after?.due) noteThat({ sentBy: undefined })
   }
-  if (!call || !before || before === 'waiting') throw noOrder(msg)
-  return credit(transaction, name(transaction, call)).catch((error) => {
-    // Its own payment may have been made by it, and only the answer been lost.
-    if (error !== unclear) name(transaction, payment)
+  if (isPaid) {
+    await finish(transaction, purchase).catch(() => {})
+    return purchase
+  }
+  if (code === noAnswer) throw unclear
+  if (code && !purchase.refusedSince) noteThat({ refusedSince: Date.now() })
+  const isRefused = since(purchase.refusedSince ?? Date.now()) >= someMinutes
+  if (!call || (code && !isRefused) || call.id === purchase.id)
+    throw Object.assign(noOrder(msg), { stuck: call && isRefused ? transaction : undefined })
+  note(id, { ...call, refusedSince: purchase.refusedSince })
+  return deliver(transaction, call).catch((error) => {
+    const { sentBy, refusedSince } = kept()[id] ?? {}
+    // What was sent for the call may have been credited.
+    if (!sentBy) noteThat({ refusedSince })
     throw error
   })
+}
+
+let crediting: Promise<unknown> = Promise.resolve()
+
+/**
+ * Has the server credit a purchase, one after the other. Until it has, the purchase stays in the store and comes back. Where nothing
+ * is to be paid any more, it pays for the payment whose `call` it answers: as long as it is there, the store sells nothing else.
+ */
+function credit(transaction: Transaction, call?: OpenPayment) {
+  const credited = crediting.then(() => deliver(transaction, call))
+  crediting = credited.catch(() => {})
+  return credited
 }
 
 function storeFailure(error: Error): never {
@@ -107,9 +167,9 @@ async function buy(payment: OpenPayment, product: string): Promise<TranslationPa
       callOff(payment)
       return storeFailure(error)
     })
-  const paid = paymentOf(bought, payment)
+  paymentOf(bought, payment)
   try {
-    return paid ? await credit(bought, paid, payment) : (finished.get(bought.id) ?? payment)
+    return await credit(bought, payment)
   } finally {
     // Still open, it has got nothing: the store has answered with what was bought for another one.
     callOff(payment)
@@ -118,18 +178,29 @@ async function buy(payment: OpenPayment, product: string): Promise<TranslationPa
 
 /**
  * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
- * is `ready`. He need not wait for it longer than for another app: see `GivenUp`. Gives the payment that was made by it, which
- * may be another one.
+ * is `ready`, also to lose what is `stuck` there. He need not wait for it longer than for another app: see `GivenUp`. Gives the
+ * payment that was made by it, which may be another one.
  */
-export async function payInStore(payment: TranslationPayment, ready: () => Promise<void>) {
-  const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
-  if (earlier) return credit(earlier.transaction, earlier.payment)
-  const product = await readProduct(payment.id)
-  await ready()
-  // What cannot be written down could not be credited after a restart. The storage has said so.
-  const open = openPayment(payment, product)
-  if (!open) throw new Error('not kept')
-  return unlessGivenUp(buy(open, product))
+export async function payInStore(
+  payment: TranslationPayment,
+  ready: (stuck?: TranslationPayment) => Promise<void>,
+): Promise<TranslationPayment> {
+  try {
+    const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
+    if (earlier) return await credit(earlier.transaction, { ...payment, since: Date.now() })
+    const product = await readProduct(payment.id)
+    await ready()
+    // What cannot be written down could not be credited after a restart. The storage has said so.
+    const open = openPayment(payment, product)
+    if (!open) throw new Error('not kept')
+    return await unlessGivenUp(buy(open, product))
+  } catch (error) {
+    const stuck = error instanceof PaymentFailure && error.stuck
+    if (!stuck) throw error
+    await ready(kept()[stuck.id])
+    await finish(stuck).catch(storeFailure)
+    return payInStore(payment, ready)
+  }
 }
 
 /** Whether something was bought for this part that the server has not credited. */
@@ -139,8 +210,6 @@ export function isBought({ releaseInfoId }: TranslationPayment) {
 
 /** All that was begun in the store and is not credited yet; first what is known to be bought */
 const uncredited = () => [...Object.values(kept()), ...storePayments()].flatMap((payment) => payment ?? [])
-
-const someMinutes = 10 * 60_000
 
 /** Whether the store may still complete what it has called off a short while ago, or never answered. */
 export const mayComplete = () => uncredited().some((payment) => since(payment.since) < someMinutes)
@@ -155,9 +224,11 @@ export async function bringPurchaseFor(parts: number[]): Promise<Settling | unde
   // The store does not tell what came of it. What it has called off stops nobody.
   if (found === null) return begun.calledOff ? undefined : { payment: begun }
   if (!found) return undefined
-  const { code } = await validatePaymentResult(found.payment, found.transaction.receipt)
-  if (code === 0) await finish(found.transaction, found.payment).catch(() => {})
-  return { payment: found.payment, standing: code === 0 ? 'paid' : code === noAnswer ? undefined : 'waiting' }
+  const { payment, transaction } = found
+  return credit(transaction).then(
+    () => ({ payment, standing: 'paid' }),
+    (error) => ({ payment, standing: error === unclear ? undefined : 'waiting' }),
+  )
 }
 
 /** Brings what was bought and never credited to the server. Gives the payments that are made by it. */
@@ -168,7 +239,7 @@ export async function restorePurchases(): Promise<number[]> {
     const payment = transaction.state === 'purchased' && paymentOf(transaction)
     if (!payment) continue
     // What the server does not take now is brought again the next time.
-    await credit(transaction, payment).then(
+    await credit(transaction).then(
       () => credited.push(payment.id),
       () => {},
     )

@@ -1,3 +1,4 @@
+import { herdsman } from '../../src/common/texts/herdsman'
 import { expect, local, test } from '../journey'
 
 const item = (record: object) => `?item=${encodeURIComponent(JSON.stringify(record))}`
@@ -83,10 +84,17 @@ test('who works somewhere has his certificate stamped, and a herdsman is at home
   await expect(page.getByText('萨如拉努特格嘎查').first()).toBeVisible()
 })
 
-test('everybody finds the other homes from his own tab, and the way back', async ({ visit }) => {
-  const page = await visit('/pages/tabBar/mine', { as: '13800000005' })
+test('everybody finds the other homes from his own tab, and the way back', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/mn/my/myRole/myRole', { as: '13800000005', lang: 'mn' })
   const choose = (text: string) => page.locator('.row:visible', { hasText: text }).click()
+  await choose(herdsman.common.herdsmanHelpMn.mn)
+  await expect(page).toHaveURL(/pages\/index\/index/)
+  // Another language begins in the market, where nobody is in a role.
+  await page.goto(`${world.url}/#/pages/herdsman/mn/my/systemSettings/SetLanguage`)
+  await choose('简体中文')
+  await page.locator('.uni-tabbar__item').last().click()
   await choose('我的角色')
+  await expect(page.locator('.row:visible', { hasText: '生产帮' })).toContainText('点击切换')
   await choose('生产帮')
   await expect(page).toHaveURL(/pages\/index\/index/)
   await page.locator('.tab:visible').last().click()

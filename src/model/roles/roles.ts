@@ -60,10 +60,16 @@ export function roleRows(roles: readonly RoleRow[], applies: readonly Apply[], n
   return rows.sort((a, b) => placeOf(a) - placeOf(b))
 }
 
+const roleHome = '/pages/index/index'
+
+/** Whether the user is at home in a role. Its home is the lowest of the open pages, and every way to the market closes it. */
+const isInRole = () => `/${getCurrentPages()[0]?.route}` === roleHome
+
 /** What the user has applied for, and what was granted to him. */
 export const readOwnApplies = () => $api.GET<{ list: Apply[] }>('permission/identityapply/')
 
-export async function readRoles(now?: number): Promise<ApiResponse<RoleRow[]>> {
+export async function readRoles(): Promise<ApiResponse<RoleRow[]>> {
+  const now = isInRole() ? useUserinfoStore().userCurrentRole.roleId : undefined
   const roles = await $api.GET<{ list: RoleRow[] }>('permission/role/user')
   if (roles.code !== 0 || !roles.result) return { ...roles, result: undefined }
   const applies = await readOwnApplies()
@@ -77,20 +83,16 @@ export function enterRole(roleId: number, pause = 0): boolean {
   if (!name || !userType) return false
   const users = useUserinfoStore()
   users.setUserCurrentRole({ userId: users.userInfo.id, roleId, roleName: name.cn, roleNameMn: name.mn, userType })
-  setTimeout(() => uni.reLaunch({ url: '/pages/index/index' }), pause)
+  setTimeout(() => uni.reLaunch({ url: roleHome }), pause)
   return true
 }
 
-const otherHomes = ['herdsmanHelp', 'villageAdmin']
-
 /** Whether the user is in a home that lacks the market. */
-export const isAwayFromMarket = () => otherHomes.includes(useUserinfoStore().currentUseType)
+export const isAwayFromMarket = () => isInRole() && useUserinfoStore().userCurrentRole.userType !== 'herdsman'
 
 /** Back to where everybody begins, in no role. */
 export function goToMarket() {
-  const users = useUserinfoStore()
-  users.setUserCurrentRole({})
-  users.setCurrentUseType('herdsman')
+  useUserinfoStore().setUserCurrentRole({})
   uni.switchTab({ url: home })
 }
 

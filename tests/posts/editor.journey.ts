@@ -26,6 +26,7 @@ const ways = {
     back: '.uni-page-head-btn',
     leaving: '内容尚未提交，确定离开吗？',
     stay: '.uni-modal__btn_default',
+    answers: ['终止服务', '否', '是'],
     async chooseSecond(page: Page) {
       await page.locator('.wheel .row').nth(1).click()
       await page.locator('.answer.yes').click()
@@ -36,6 +37,7 @@ const ways = {
     back: '.back',
     leaving: 'ᠭᠠᠷᠬᠤ ᠤᠤ？',
     stay: 'text=ᠦᠭᠡᠢᠰᠬᠡᠬᠦ',
+    answers: ['ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠶᠢ ᠵᠣᠭᠰᠣᠭᠠᠬᠤ', 'ᠦᠭᠡᠢ', 'ᠲᠡᠢᠮᠦ'],
     chooseSecond: (page: Page) => page.locator('.columns .column').nth(1).click(),
   },
 }
@@ -100,6 +102,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.reload()
 
     const submit = page.locator(way.submit)
+    const answers = page.locator('.veil .answer')
     const recorder = page.locator('.recorder')
 
     // A clip that did not arrive is sent again with the form, and holds it back until it is there.
@@ -132,11 +135,12 @@ for (const lang of ['cn', 'mn'] as const) {
     // A refusal leaves all as it was; a double tap sends it once.
     await local(world, 'fail', { path: 'release/releaseinfo', method: 'PUT', code: 500, msg: '服务繁忙' })
     await submit.click()
-    await page.getByText('否', { exact: true }).click()
+    await expect(answers).toHaveText(way.answers)
+    await answers.nth(1).click()
     await expect(page.getByText('服务繁忙')).toBeVisible()
 
     await submit.dblclick()
-    await page.getByText('是', { exact: true }).dblclick()
+    await answers.nth(2).dblclick()
     await expect(page).not.toHaveURL(/editrelease/)
     expect(await sent()).toBe(2)
     expect(value('title')).toBe(title)

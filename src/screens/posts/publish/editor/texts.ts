@@ -40,15 +40,15 @@ export const publishedTexts = {
 }
 
 export const translation = {
-  title: '提示',
+  title: general.tips,
   question: {
     cn: '本条发布已开通翻译服务，是否翻译本次修改？',
     mn: 'ᠡᠨᠡ ᠨᠡᠢᠲᠡᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠶᠢ ᠨᠡᠭᠡᠭᠡᠭᠰᠡᠨ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠡᠨᠡ ᠤᠳᠠᠭᠠᠨ ᠤ ᠵᠠᠰᠠᠭᠰᠠᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠶᠢ ᠣᠷᠴᠢᠭᠤᠯᠬᠤ ᠤᠤ？',
   },
   /** In the order shown, with what each answer tells the server. */
   answers: [
-    { text: '终止服务', status: toTranslate.never },
-    { text: '否', status: toTranslate.no },
-    { text: '是', status: toTranslate.yes },
+    { text: { cn: '终止服务', mn: 'ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠶᠢ ᠵᠣᠭᠰᠣᠭᠠᠬᠤ' }, status: toTranslate.never },
+    { text: words.false, status: toTranslate.no },
+    { text: words.true, status: toTranslate.yes },
   ],
 } as const

@@ -215,3 +215,22 @@ test('the words of the talk stay whole above the Mongolian keys of a low phone',
   // In one column
   await expect.poll(async () => (await page.locator('.bubble .words').boundingBox())?.height).toBeGreaterThan(75)
 })
+
+test('an answer that comes while its talk is out of sight is still to be read after the app was ended', async ({ page, visit, world }) => {
+  await visit('/pages/msg/chat?userId=2', { as: '13800000001' })
+  await expect(page.locator('textarea')).toBeVisible()
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await local(world, 'message', { to: '13800000001', message: '还在' })
+  await expect(page.locator('.bubble')).toHaveText('还在')
+  await page.goto(`${world.url}/#/pages/tabBar/message`)
+  await page.reload()
+  const row = page.locator('.row', { hasText: '还在' })
+  await expect(row.locator('.dot')).toBeVisible()
+  await row.tap()
+  await expect(page.locator('.bubble')).toHaveText('还在')
+  await page.goBack()
+  await expect(row.locator('.dot')).toHaveCount(0)
+})

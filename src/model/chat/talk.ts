@@ -2,7 +2,7 @@ import { computed, ref } from 'vue'
 import { fileOf } from '@/common/client/files'
 import { isOwnFile } from '@/common/client/ownFiles'
 import { sameId } from '@/common/client/sameId'
-import { onShow, onUnload } from '@/common/page/hooks'
+import { onHide, onShow, onUnload } from '@/common/page/hooks'
 import { chatStatus, noChat } from '@/store/chat/inboxes'
 import type { Unsent } from '@/store/chat/outbox'
 import type { MsgItem, UserId } from '@/store/chat/records'
@@ -22,12 +22,12 @@ export interface TalkRow {
 /** Who is drawn at once: a history of years opens as fast as a new one. */
 const portion = 30
 
-/** The page whose conversation is the open one. */
+/** The page that was last to open its conversation. */
 let current: object | undefined
 
 /**
- * The conversation of a chat page, with all that is still on its way. It is the open one, whose messages count as read, from
- * each show of the page until the page is left or another one takes over.
+ * The conversation of a chat page, with all that is still on its way. It is the open one, whose messages count as read, while
+ * the page is in sight.
  */
 export function useTalk(peer: UserId, storeName: string) {
   const chat = useWebsocketStore()
@@ -43,9 +43,10 @@ export function useTalk(peer: UserId, storeName: string) {
   }
   takeOver()
   onShow(takeOver)
-  onUnload(() => {
-    if (current === page) chat.SET_CURRENTSTOREID({ status: chatStatus.closes, currentStoreId: noChat, toRanchId: 0 })
-  })
+  // The next talk may show before this one hides.
+  const letGo = () => current === page && chat.SET_CURRENTSTOREID({ status: chatStatus.closes, currentStoreId: noChat, toRanchId: 0 })
+  onHide(letGo)
+  onUnload(letGo)
 
   const messages = computed(() => chat.conversationWith(peer, ranchId)?.msgList ?? [])
   const first = ref(0)

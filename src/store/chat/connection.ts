@@ -19,6 +19,8 @@ const heartbeatEvery = 60000
 const retryAfter = 3000
 /** While messages wait, no longer than this: a hill with signal is soon left behind. */
 const retryWaiting = 10000
+/** A server that takes longer counts as out of reach. */
+const answersWithin = 20000
 const closing = 2
 
 /** A login's token is renewed now and then: the server refuses the older one. */
@@ -32,10 +34,10 @@ const serverAnswers = (socketUrl: string) =>
     // #ifdef H5
     // A browser lets nobody read what another origin answers: that it does is all that counts.
     fetch(url, { mode: 'no-cors' }).then(yes, no)
-    setTimeout(no, 20000)
+    setTimeout(no, answersWithin)
     // #endif
     // #ifdef APP-PLUS
-    uni.request({ url, timeout: 20000, success: yes, fail: no })
+    uni.request({ url, timeout: answersWithin, success: yes, fail: no })
     // #endif
   })
 
@@ -138,13 +140,15 @@ export function useConnection({ receive, opened, waits }: Hearing) {
   }
 
   /**
-   * Whether what the socket has taken by now arrives. No message is confirmed, and a line may die without a word: while the
-   * chat server answers, a socket that has lost its own line is closed within a second.
+   * Whether what the socket has just taken arrives. No message is confirmed, and a line may die without a word. The chat server may
+   * answer before a socket finds out that it has lost its line: it gets as long again, and a second at least.
    */
   async function arrives(): Promise<boolean> {
-    const socket = socketTask.value
-    await new Promise((resolve) => setTimeout(resolve, 1000))
-    if (socket && connected.value && !(await serverAnswers(wsData.value!.url))) giveUp(socket)
+    const [socket, asked] = [socketTask.value, Date.now()]
+    const answers = await serverAnswers(wsData.value!.url)
+    const took = Math.min(since(asked), answersWithin)
+    await new Promise((resolve) => setTimeout(resolve, Math.max(1000 - took, answers ? took : 0)))
+    if (socket && connected.value && !answers) giveUp(socket)
     return connected.value && socketTask.value === socket
   }
 

@@ -122,6 +122,26 @@ it('sends again what has not arrived, and nothing else', async () => {
   expect(said(chat)).toEqual(['1', 'card', '2'])
 })
 
+it('sends again what was written in a dead spot, and after it, when the server answers before the socket finds out that it is dead', async () => {
+  const chat = start()
+  chat.SET_CURRENTSTOREID(talk(5))
+  let answersAfter = 5000
+  const line = vi.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => setTimeout(resolve, answersAfter)))
+  uni.request = (() => {}) as never
+  chat.WEBSOCKET_SEND(text('1'))
+  await vi.advanceTimersByTimeAsync(6000)
+  answersAfter = 100
+  chat.WEBSOCKET_SEND(text('2'))
+  await vi.advanceTimersByTimeAsync(3000)
+  expect([sent().length, chat.unsent.map(chat.waits)]).toEqual([2, [false, false]])
+  server.last.lose()
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(sent().map(([message]) => message)).toEqual(['1', '2'])
+  await oneSecond()
+  expect(chat.unsent).toEqual([])
+  line.mockRestore()
+})
+
 it('keeps the messages of one user from going out under the name of another', () => {
   server.reachable = false
   const chat = start()

@@ -38,7 +38,7 @@ interface Posted {
 interface Roads {
   /** Whether an open socket took the frame */
   send(frame: MsgItem): boolean
-  /** Whether what the socket has taken by now arrives */
+  /** Whether what the socket has just taken arrives */
   arrives(): Promise<boolean>
   /** Marks of kept messages have changed. */
   marked(): void
@@ -55,6 +55,8 @@ export function useOutbox({ send, arrives, marked }: Roads) {
    * over the same one: older phones show each copy.
    */
   const taken = shallowReactive(new Map<number, boolean>())
+  /** Whether all of that arrives: nothing overtakes what was written before it. */
+  let arriving = Promise.resolve(true)
   /** How often it has gone out by itself. After the second time its user decides. */
   const tries = new Map<number, number>()
   const posted = new Map<string | undefined, Posted>()
@@ -93,7 +95,10 @@ export function useOutbox({ send, arrives, marked }: Roads) {
       taken.set(since(one), true)
       sent.push(since(one))
     }
-    if (!sent.length || !(await arrives())) return
+    if (!sent.length) return
+    const now = arrives()
+    arriving = arriving.then((before) => before && now)
+    if (!(await arriving)) return
     // A post has arrived when it comes back as a card.
     arrived(unsent.filter((one) => one.record.type !== 'RELEASE' && sent.includes(since(one))))
     for (const one of sent) taken.set(one, false)
@@ -119,6 +124,7 @@ export function useOutbox({ send, arrives, marked }: Roads) {
     /** A new socket has taken nothing yet. */
     begin() {
       taken.clear()
+      arriving = Promise.resolve(true)
       void flush()
     },
     /** Sends also what the socket has taken, and what has not arrived all the same. */

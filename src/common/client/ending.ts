@@ -13,6 +13,8 @@ export async function ending<T>(request: Promise<ApiResponse<T>>, read: () => Pr
     () => true,
   )
   const found = isUnclear ? await read().catch(reported) : undefined
+  // Another deed was done in its place.
+  if (found?.again) return { ...found, result: undefined }
   if (found && isNoMore(found)) return { code: 0, msg: '' }
   return found?.code === 0 ? { ...(await request), unsure: false } : request
 }

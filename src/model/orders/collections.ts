@@ -114,6 +114,12 @@ export const collectionTerms = (request: CollectRequest) => [
   ]),
 ]
 
+/** Whether its animals have the weights that they had in the other one, but for what a server rounds off. */
+export const hasWeightsOf = (request: CollectRequest, other: CollectRequest) =>
+  animalsIn(request).every((animal) =>
+    animalsIn(other).some((one) => one.id === animal.id && Math.abs(weightOf(one) - weightOf(animal)) < 0.1),
+  )
+
 export const isWeighed = (request: CollectRequest) => animalsIn(request).every((animal) => weightOf(animal) > 0)
 
 /** Agrees to the weights as they stand in the request now. Until both requests are answered nothing has changed that could be shown. */

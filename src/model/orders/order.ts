@@ -1,4 +1,4 @@
-import { becoming, proof } from '@/common/client/becoming'
+import { becoming, proof, type Proof } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { resultAs } from '@/common/client/readAs'
 import { $api, existing, type ApiResponse } from '@/common/client/request'
@@ -106,21 +106,30 @@ export const settles = <T>(sending: Promise<ApiResponse<T>>) => changes('animals
 const answers = 'purchase/livestockordercancel'
 
 /** Answers a whole order. When the server's answer is lost, the order's state tells whether his has arrived. */
-const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (status: number) => boolean | undefined) =>
-  settles(
-    becoming(
-      sending,
-      () => readOrder(orderId),
-      ({ status }) => isThere(status),
-    ),
-  )
-const isCancelled = (status: number) => status === orderStatus.cancelled
-const hasGoneOn = (from: number) => (status: number) => proof(status !== from && !isCancelled(status), status === from)
+const bring = <T>(orderId: number, sending: Promise<ApiResponse<T>>, isThere: (order: LivestockOrder) => Proof) =>
+  settles(becoming(sending, () => readOrder(orderId), isThere))
+const isCancelled = ({ status }: LivestockOrder) => status === orderStatus.cancelled
+const hasGoneOn =
+  (from: number, isOwn = (_: LivestockOrder) => true) =>
+  (order: LivestockOrder) =>
+    proof(order.status !== from && !isCancelled(order), order.status === from, isOwn(order))
+
+/** Whether these are the animals of an order that its pasture has accepted; those that were lost or taken out no longer tell. */
+const accepts =
+  (ids: number[]) =>
+  ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => {
+    const part = orderStatus.buyerConfirmsPart
+    // While the buying point looks at the part that was accepted, the others stand beside it as 8-1; then they leave the order.
+    const isAccepted = (one: OrderAnimal) =>
+      one.status === part ? !one.secondStatus : status === part || isLostAnimal(one) || !one.status ? ids.includes(one.id) : true
+    const accepted = animals.filter(isAccepted)
+    return accepted.length === ids.length && accepted.every(({ id }) => ids.includes(id))
+  }
 
 /** Accepts or refuses some animals of a new order, by their places in it. An order that lacks the refused ones is still new. */
 export function answerAnimals(orderId: number, childIds: number[], isYes: boolean) {
   const sending = $api.PUT(`${answers}/ranch/${orderId}`, { childIds, status: isYes ? 0 : 1 }, 'JSON')
-  return isYes ? bring(orderId, sending, hasGoneOn(orderStatus.pastureConfirms)) : settles(sending)
+  return isYes ? bring(orderId, sending, hasGoneOn(orderStatus.pastureConfirms, accepts(childIds))) : settles(sending)
 }
 
 /** Says whether the pasture also sells the part that the buying point wants. */
@@ -135,7 +144,7 @@ export const answerPart = (orderId: number, isYes: boolean) =>
 export const cancelOrder = (orderId: number) => bring(orderId, $api.PUT(`${answers}/ranch/cancel/${orderId}`, 'JSON'), isCancelled)
 
 export const askToCancel = (orderId: number) =>
-  bring(orderId, $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'), (status) =>
+  bring(orderId, $api.POST(`${answers}/apply/ranch`, { orderId: String(orderId), returnAmount: 0, reason: '' }, 'JSON'), ({ status }) =>
     proof(status === orderStatus.buyerAnswersCancelling, status === orderStatus.awaitsDelivery),
   )
 

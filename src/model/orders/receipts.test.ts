@@ -65,28 +65,29 @@ const standing = (orderStatus: number, status: number) => ({
 })
 
 it.each([
-  ['taken', 4, 20, { code: 0 }],
+  ['taken', 4, 10, { code: 0 }],
   ['not taken', 4, 4, { code: -1, unsure: false }],
   ['neither, as the buyer collects it', 4, 40, { code: -1, unsure: true }],
   ['neither, as the buyer wants to cancel', 6, 4, { code: -1, unsure: true }],
 ])('tells by the animal that a step was %s when the answer is lost', async (_, orderStatus, status, told) => {
   answers = standing(orderStatus, status)
   const lost = Promise.resolve({ code: -1, msg: '', unsure: true })
-  expect(await takes('refuse', ['refuse'], { orderId: 1, id: 2 }, lost)).toMatchObject(told)
+  expect(await takes('markLost', ['markLost'], { orderId: 1, id: 2 }, lost)).toMatchObject(told)
 })
 
 it.each([
   ['was refused', 4, 20, { code: 0 }, 1],
+  ['a colleague has refused for less', 4, 20, { code: 404, msg: changedMeanwhile.cn }, 1, '80.00'],
   ['can still be refused', 4, 4, { code: 0 }, 2],
   ['is collected by now', 4, 40, { code: 404, msg: changedMeanwhile.cn }, 1],
   ['belongs to an order that the buyer wants to cancel', 6, 4, { code: 404, msg: changedMeanwhile.cn }, 1],
-])('after a try without a line, an animal that %s is told so', async (_, orderStatus, status, told, tries) => {
+])('after a try without a line, an animal that %s is told so', async (_, orderStatus, status, told, tries, amount = '150.00') => {
   const refuse = refusalMaker()
   const refusal = { orderId: 1, orderLivestockId: 2, amount: 150, processingMethod: 0, reasonId: 5, description: '', fileIdList: [] }
   isDown = true
   expect(await refuse(refusal)).toMatchObject({ code: -1, unsure: true })
   isDown = false
-  answers = standing(orderStatus, status)
+  answers = { ...standing(orderStatus, status), [`${receipt.slice(4)}/pending/2`]: { id: 7, amount, processingMethod: 0 } }
   expect(await refuse(refusal)).toMatchObject(told)
   expect(sent.filter((path) => path.endsWith('refuse/sold'))).toHaveLength(tries)
 })

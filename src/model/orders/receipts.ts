@@ -1,7 +1,7 @@
 import { becoming, proof, whether } from '@/common/client/becoming'
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import { $api, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
+import { $api, expected, noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { systemLanguage, type Lang } from '@/common/language'
 import { amountIn } from '@/common/number'
@@ -10,7 +10,7 @@ import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalTerms } from '@/model/livestock/animal'
 import { readOrderAnimal, settles, type Place } from './order'
-import { animalStateIn, animalStateOf, cause, phase, standsAfter, type AnimalDeed, type AnimalStep, type Pair } from './states'
+import { animalStateIn, animalStateOf, cause, isRefused, phase, standsAfter, type AnimalDeed, type AnimalStep, type Pair } from './states'
 import { waits } from './texts'
 
 /** What one side asks of the other about animals of an order: to collect them, to keep one back, to pay or to be paid. */
@@ -159,17 +159,18 @@ const readStep = (steps: AnimalStep[], place: Place) =>
     return { animal, step: [...now, ...menu].find((one) => steps.includes(one)) }
   })
 
-/** Whether this was done with an animal, as it stands now; it can still be done while one of its steps can be taken. */
-const isDone =
-  (deed: AnimalDeed) =>
-  ({ animal, step }: { animal: Pair; step?: AnimalStep }) =>
-    proof(standsAfter(deed, animal), Boolean(step))
-
-/** For a deed that takes such a step: when the server's answer is lost, the animal tells whether it was done. */
+/**
+ * For a deed that takes such a step: when the server's answer is lost, the animal tells whether it was done. It can still be done
+ * while one of the steps can be taken.
+ */
 export const takes = <T>(deed: AnimalDeed, steps: AnimalStep[], place: Place, sending: Promise<ApiResponse<T>>) =>
-  becoming(sending, () => readStep(steps, place), isDone(deed))
+  becoming(
+    sending,
+    () => readStep(steps, place),
+    ({ animal, step }) => proof(standsAfter(deed, animal), Boolean(step)),
+  )
 
-/** Refuses to deliver an animal, once: when the answer is lost, the animal tells whether it was refused, or can be no more. */
+/** Refuses to deliver an animal, once: when the answer is lost, the animal tells whether it was refused so, or can be no more. */
 export const refusalMaker = () =>
   makeOnce<unknown, Refusal>({
     make: ({ orderLivestockId, ...refusal }) =>
@@ -180,7 +181,15 @@ export const refusalMaker = () =>
           'JSON',
         ),
       ),
-    find: ({ orderId, orderLivestockId: id }) => whether(readStep(['refuse'], { orderId, id }), isDone('refuse')),
+    async find({ orderId, orderLivestockId: id, amount, processingMethod }) {
+      const refused = await whether(
+        readStep(['refuse'], { orderId, id }),
+        ({ animal, step }) => isRefused(animal) || (step ? false : 'other'),
+      )
+      if (!refused.result) return refused
+      const pending = expected($api.GET<CollectRequest>(`${receipts}/pending/${id}`))
+      return whether(pending, (now) => String(requestTerms(now)) === String(requestTerms({ ...now, amount, processingMethod })) || 'other')
+    },
   })
 
 /** The request that one of these steps is about, as the animal stands now; none when no such step can be taken any more. */

@@ -6,6 +6,7 @@ import {
   animalStateOf,
   animalStates,
   hasPage,
+  isRefused,
   orderStates,
   standsAfter,
   type AnimalDeed,
@@ -77,7 +78,6 @@ describe('the pairs of an animal', () => {
   })
 
   it.each<[AnimalDeed, ...AnimalStepName[]]>([
-    ['refuse', 'refuseToDeliver'],
     ['withdraw', 'withdrawRefusal'],
     ['cancelRefund', 'cancelRefund'],
     ['acceptTerms', 'acceptScheme'],
@@ -91,6 +91,11 @@ describe('the pairs of an animal', () => {
   ])('tell that the pasture did %s where the server leads them then, and not before', (deed, ...steps) => {
     for (const [before, after] of steps.flatMap((step) => Object.entries(animalSteps[step].leads) as [Pair, Pair][]))
       expect([before, after].map((pair) => standsAfter(deed, numbersOf(pair)))).toEqual([false, true])
+  })
+
+  it('tell a refusal to deliver from all others, until it is taken back or refused', () => {
+    const refusals = ['20-20', '50-21', '50-25', '51-21', '51-25', '52-21', '53-22', '55-21', '55-25']
+    expect([...pairs].filter((pair) => isRefused(numbersOf(pair))).sort()).toEqual(refusals)
   })
 
   it('are all reached', () => {

@@ -156,7 +156,6 @@ export const animalStateOf = ({ status, secondStatus }: Pair): AnimalState | und
 
 /** The row where an animal stands once its pasture has done this. */
 const ends = {
-  refuse: '20-20',
   markLost: '10-10',
   withdraw: '4',
   cancelRefund: '30-30',
@@ -172,6 +171,9 @@ const ends = {
 export type AnimalDeed = keyof typeof ends
 
 export const standsAfter = (deed: AnimalDeed, animal: Pair) => animalStateOf(animal) === animalStates[ends[deed]]
+
+/** Whether its pasture's refusal to deliver it stands, whatever the other side has answered: all such pairs end in 20 to 29. */
+export const isRefused = (animal: Pair) => Math.floor(animal.secondStatus / 10) === 2 && !animalStateOf(animal)?.steps.includes('refuse')
 
 /** What an animal waits for: while its order awaits something else than delivery, for that. */
 export function animalStateIn(orderStatus: number, animal: Pair): AnimalState | undefined {

@@ -1,4 +1,4 @@
-import { becoming, proof } from '@/common/client/becoming'
+import { becoming, proof, type Proof } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { readRowWithId } from '@/common/records/readRowWithId'
@@ -74,7 +74,7 @@ export const dealTerms = (seen: Deal) => (now: Deal) => [
 ]
 
 /** Where an order stands once it was done; a deleted one is no more. */
-const isDone: Record<Exclude<OrderAction, 'delete'>, (order: TradeOrder) => boolean | undefined> = {
+const isDone: Record<Exclude<OrderAction, 'delete'>, (order: TradeOrder) => Proof> = {
   accept: ({ state }) => proof(state !== 'ranch_pending' && state !== 'cancel', state === 'ranch_pending'),
   reject: ({ state }) => state === 'cancel',
   cancel: ({ state }) => state === 'cancel',

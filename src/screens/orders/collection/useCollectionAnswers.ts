@@ -10,6 +10,7 @@ import {
   agreeToCollection,
   answeredCollection,
   collectionTerms,
+  hasWeightsOf,
   isDecided,
   isWeighed,
   questionOf,
@@ -42,7 +43,10 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
   /** For an answer to the collection as its user sees it now. When the server's is lost, the collection tells whether his has arrived. */
   const asSeen = <A>(seen: CollectRequest, send: (seen: CollectRequest, given: A) => Promise<ApiResponse>, leadsTo: number) => ({
     other: () => otherThanSeen('orders', seen, read, collectionTerms),
-    send: (given: A) => becoming(send(seen, given), read, ({ status }) => proof(status === leadsTo, status === seen.status)),
+    send: (given: A) =>
+      becoming(send(seen, given), read, (now) =>
+        proof(now.status === leadsTo, now.status === seen.status, leadsTo !== answeredCollection.agreed || hasWeightsOf(now, seen)),
+      ),
   })
   const reply = (request: CollectRequest, send: typeof agreeToCollection, leadsTo: number) =>
     act({ ...answered, ...asSeen(request, send, leadsTo), leave: 1 })

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest'
+import { serverError } from '@/common/texts/failures'
 import { makeOnce } from './makeOnce'
+import { Reported } from './request'
 
 const lost = { code: -1, msg: 'lost' }
 
@@ -21,6 +23,12 @@ it('makes a record once, whichever answers are lost', async () => {
   network = true
   expect(await create()).toMatchObject({ code: 0, result: 'record 0' })
   expect(made).toEqual(['record 0'])
+})
+
+it('gives the reason when a server has failed before it made anything', async () => {
+  const make = () => Promise.reject(new Reported())
+  const create = makeOnce<string>({ make, find: async () => ({ code: 0, msg: '' }) })
+  expect(await create()).toMatchObject({ msg: serverError.cn, unsure: false })
 })
 
 it('finds what a slow server makes after its answer was given up, and corrects that', async () => {

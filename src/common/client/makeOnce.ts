@@ -1,7 +1,7 @@
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { earlierArrived } from '@/common/texts/leaving'
-import { isLost, noAnswer, reported, type ApiResponse } from './request'
+import { isLost, noAnswer, reported, serverFailed, type ApiResponse } from './request'
 
 export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
@@ -39,7 +39,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
       void showEarlier?.(record)
       return { code: 1, msg: earlierArrived[systemLanguage.value] }
     }
-    const { code, msg, unsure } = (await correcting.catch(reported)) ?? { code: noAnswer, msg: '' }
+    const { code, msg, unsure } = await correcting.catch(serverFailed)
     if (code === 0) earlier = undefined
     return { code, msg, unsure, result: record }
   }
@@ -55,7 +55,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
       earlier = found.result
     }
     if (earlier) return bringUpToDate(earlier, now)
-    const made = (await make(written).catch(reported)) ?? { code: noAnswer, msg: '' }
+    const made = await make(written).catch(serverFailed)
     lost = isLost(made) ? { sent: now } : undefined
     if (!lost) return made
     const found = await look(now)

@@ -55,6 +55,12 @@ export function reported(error: unknown): undefined {
   if (!(error instanceof Reported)) console.error(error)
 }
 
+/** For `catch` around what is sent: an answer with the reason, as "has failed" may be told before it. */
+export function serverFailed(error: unknown): ApiResponse<never> {
+  reported(error)
+  return { code: noAnswer, msg: serverError[systemLanguage.value] }
+}
+
 async function withResult<T>(asked: Promise<ApiResponse<T>>, code: number, without: Bilingual): Promise<ApiResponse<T>> {
   const answer = await asked
   return answer.code === 0 && !answer.result ? { code, msg: without[systemLanguage.value] } : answer

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
-import { $api } from '@/common/client/request'
+import { $api, Reported } from '@/common/client/request'
+import { serverError } from '@/common/texts/failures'
 import { animalMaker, inPortions } from './many'
 
 const ids = Array.from({ length: 1000 }, (_, i) => i + 1)
@@ -49,6 +50,8 @@ it('finds out what a lost answer was about', async () => {
   expect([result!.done.length, result!.left[0]]).toEqual([310, 311])
   const unread = await inPortions([7], async () => ({ ...lost, unsure: true }), { findDone: async () => undefined })
   expect([unread.code, unread.unsure]).toEqual([-1, true])
+  const failed = await inPortions([7], () => Promise.reject(new Reported()), { findDone: async () => [] })
+  expect(failed).toMatchObject({ msg: serverError.cn, unsure: false, result: { why: serverError.cn } })
   const again = await inPortions([7], async () => ({ code: 404, msg: '牲畜不存在', again: true }), {
     findDone: async (some) => some,
     findGone: async (some) => some,

@@ -1,7 +1,7 @@
 import { announce, changes, type RecordName } from '@/common/client/changes'
 import { makeOnce, type Making } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import { $api, expected, isLost, noAnswer, reported, type ApiResponse, type Page } from '@/common/client/request'
+import { $api, expected, isLost, noAnswer, serverFailed, type ApiResponse, type Page } from '@/common/client/request'
 import { sameText } from '@/common/client/sameText'
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
@@ -74,7 +74,7 @@ export async function inPortions(
   const done: number[] = []
   const gone = new Set<number>()
   let refused: ApiResponse | undefined
-  const deliver = async (some: number[]) => (await send(JSON.stringify(some)).catch(reported)) ?? { code: noAnswer, msg: '' }
+  const deliver = (some: number[]) => send(JSON.stringify(some)).catch(serverFailed)
 
   for (let at = 0; at < ids.length && refused?.code !== noAnswer; at += portion) {
     let some = ids.slice(at, at + portion)

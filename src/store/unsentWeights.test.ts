@@ -47,7 +47,7 @@ it('sends what was typed without a network, and tells when somebody has weighed 
   expect([first.weight, second.weight]).toEqual([41, 60])
   expect(loads).toHaveBeenCalledTimes(1)
   forget()
-  expect(toasts.join()).toContain(`编号${second.code}的体重42kg没有保存：后来有人称得60kg`)
+  expect(toasts.join()).toContain(`编号${second.code}以后来称得的60kg为准，不是42kg`)
   await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重43kg未能保存`), 6000)
 }, 15000)
 

@@ -1,9 +1,9 @@
 import { words } from './words'
 
-/** Told when a weight was typed without a network. */
+/** Told when the server has not taken a weight yet. */
 export const weightKept = {
   cn: '已存手机待发送',
-  mn: 'ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠦᠭᠡᠢ ᠲᠤᠯᠠ ᠬᠦᠨᠳᠦ ᠶᠢ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠳᠤ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠰᠦᠯᠵᠢᠶ᠎ᠡ ᠬᠣᠯᠪᠣᠭᠳᠠᠭᠰᠠᠨ ᠤ ᠳᠠᠷᠠᠭ᠎ᠠ ᠥᠪᠡᠷ ᠢᠶᠡᠨ ᠢᠯᠡᠭᠡᠨ᠎ᠡ',
+  mn: 'ᠬᠦᠨᠳᠦ ᠶᠢ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠳᠤ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ᠂ ᠳᠠᠷᠠᠭ᠎ᠠ ᠥᠪᠡᠷ ᠢᠶᠡᠨ ᠢᠯᠡᠭᠡᠨ᠎ᠡ',
 }
 
 /** The animal's code, its weight, and why the server has refused it */
@@ -12,10 +12,10 @@ export const weightRefused = {
   mn: '%1 ᠳ᠋ᠤᠭᠠᠷ ᠲᠠᠢ ᠮᠠᠯ ᠤᠨ %2 kg ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠄ %3',
 }
 
-/** The animal's code, its weight, and the one that counts */
+/** The animal's code, the weight that was kept, and the one that counts */
 export const weightOutdated = {
-  cn: '编号%1的体重%2kg没有保存：后来有人称得%3kg',
-  mn: '%1 ᠳ᠋ᠤᠭᠠᠷ ᠲᠠᠢ ᠮᠠᠯ ᠤᠨ %2 kg ᠬᠦᠨᠳᠦ ᠶᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠄ ᠬᠣᠢᠨ᠎ᠠ ᠥᠭᠡᠷ᠎ᠡ ᠬᠥᠮᠦᠨ ᠵᠢᠩᠨᠡᠵᠦ %3 kg ᠪᠣᠯᠪᠠ',
+  cn: '编号%1以后来称得的%3kg为准，不是%2kg',
+  mn: '%1 ᠳ᠋ᠤᠭᠠᠷ ᠲᠠᠢ ᠮᠠᠯ ᠢ %2 kg ᠪᠢᠰᠢ᠂ ᠳᠠᠷᠠᠭ᠎ᠠ ᠵᠢᠩᠨᠡᠭᠰᠡᠨ %3 kg ᠬᠦᠨᠳᠦ ᠪᠡᠷ ᠲᠣᠭᠠᠴᠠᠨ᠎ᠠ',
 }
 
 const tryLater = words.plsCheckTheNetworkOrTryAgainLater

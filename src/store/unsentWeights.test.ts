@@ -1,11 +1,12 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { onChange } from '@/common/client/changes'
+import { setToken } from '@/common/client/request'
 import { $url } from '@/common/config'
 import type { Animal } from '../../server/livestock/registry'
 import { serve, type Running } from '../../server/serve'
 import { storage, toasts } from '../../tests/uni'
-import { saveWeight, sendWeights, unsentWeights } from './unsentWeights'
+import { saveWeight, sellWeighed, sendWeights, unsentWeights } from './unsentWeights'
 import { useUserinfoStore } from './userinfoStore'
 
 let server: Running
@@ -16,16 +17,27 @@ const post = (path: string, fields: object) =>
   fetch(server.url + path, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(fields) })
 const network = (on: boolean) => ($url.url_config = on ? `${server.url}/api/` : 'http://127.0.0.1:9/')
 
+interface Login {
+  id: number
+  token: string
+}
+async function loginOf(mobile: string) {
+  const answer = await post('/api/user/auth/mobile/login', { mobile, password: 'lanxi123', system: 'lanxi' })
+  return ((await answer.json()) as { result: Login }).result
+}
+function signIn({ id, token }: Login) {
+  setToken('')
+  setToken(token)
+  useUserinfoStore().updateUserInfo({ id })
+}
+
 beforeEach(async () => {
   await post('/local/reset', {})
   setActivePinia(createPinia())
   storage.clear()
   toasts.length = 0
   network(true)
-  const answer = await post('/api/user/auth/mobile/login', { mobile: '13800000001', password: 'lanxi123', system: 'lanxi' })
-  const { result } = (await answer.json()) as { result: { id: number; token: string } }
-  $url.adminToken = result.token
-  useUserinfoStore().updateUserInfo({ id: result.id })
+  signIn(await loginOf('13800000001'))
 })
 
 const sheep = () => Array.from(server.local.world.registry.of(1).animals.values()).filter(({ weight }) => weight)
@@ -93,22 +105,35 @@ it('holds nobody for a weight that it has kept, and sends it with what is kept m
   expect([first.weight, second.weight]).toEqual([60, 42])
 }, 40_000)
 
-it.each([{ status: 500 }, { code: 500, msg: '系统繁忙' }])(
-  'gives up a weight that its user was told is not saved, and sends the kept one that it was to correct: %j',
-  async (failure) => {
+it.each([
+  { failure: { status: 500 }, waits: true },
+  { failure: { code: 500, msg: '系统繁忙' }, waits: false },
+])(
+  'sends nothing that was corrected: what the server fails on waits, a refusal ends both weights: $failure',
+  async ({ failure, waits }) => {
     const [animal, other] = sheep() as [Animal, Animal]
+    const before = animal.weight
     network(false)
-    await saveWeight(animal, 41)
+    await saveWeight(animal, 450)
     network(true)
     for (const one of [animal, other]) {
       await post('/local/fail', { path: 'livestock/livestock', method: 'PUT', ...failure })
-      const answer = await saveWeight(one, 777).catch(() => undefined)
-      expect(answer?.code).not.toBe(0)
-      expect([...unsentWeights()]).toEqual(one === animal ? [[animal.id, 41]] : [])
-      await vi.waitFor(() => expect([animal.weight, storage.has('unsentWeights')]).toEqual([41, false]))
+      expect(await saveWeight(one, 45)).toMatchObject(waits ? { code: 0, result: true } : failure)
+      await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false))
     }
+    expect([animal.weight, toasts]).toEqual([waits ? 45 : before, []])
   },
 )
+
+it('sends nothing that was corrected on a full phone', async () => {
+  const [animal] = sheep()
+  network(false)
+  await saveWeight(animal!, 450)
+  const full = vi.spyOn(uni, 'setStorageSync').mockReturnValue()
+  expect(await saveWeight(animal!, 45)).toMatchObject({ code: -1, result: false })
+  full.mockRestore()
+  expect(storage.has('unsentWeights')).toBe(false)
+})
 
 it('keeps the weights of one user from the next on the same phone', async () => {
   const [animal] = sheep()
@@ -122,6 +147,22 @@ it('keeps the weights of one user from the next on the same phone', async () => 
   expect([unsentWeights().get(animal!.id), animal!.weight === 43]).toEqual([undefined, false])
   users.updateUserInfo({ id })
   expect(unsentWeights().get(animal!.id)).toBe(43)
+})
+
+it('sends and sells nothing for whoever was signed in before, though it waited for its turn', async () => {
+  const [animal] = sheep()
+  const [first, second] = [await loginOf('13800000001'), await loginOf('13800000002')]
+  await post('/local/fail', { path: `livestock/livestock/${animal!.id}`, method: 'PUT', delay: 300 })
+  const sell = vi.fn()
+  const slow = saveWeight(animal!, 43)
+  await new Promise((passed) => setTimeout(passed, 100))
+  const deeds = [slow, saveWeight(animal!, 44), sellWeighed([animal!.id], sell)]
+  signIn(second)
+  await Promise.all(deeds)
+  expect([animal!.weight, sell.mock.calls]).toEqual([43, []])
+  signIn(first)
+  await sendWeights()
+  expect([animal!.weight, toasts]).toEqual([44, []])
 })
 
 it('sends no weight after its correction, however slow the line is', async () => {
@@ -144,18 +185,21 @@ it('sends no weight after its correction, however slow the line is', async () =>
 })
 
 it('sends what was typed over the weight that its user saw, though the clock of the phone is behind', async () => {
-  const [animal, other] = sheep() as [Animal, Animal]
+  const [animal, other, sent] = sheep() as [Animal, Animal, Animal]
   const { lifeRecords } = server.local.world
   for (const one of [animal, other]) lifeRecords.weigh(one, 40)
+  const shown = { ...sent }
+  await saveWeight(shown, 400)
   const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() - 7200000)
   network(false)
   for (const one of [animal, other]) await saveWeight(one, 400)
   await saveWeight(animal, 41)
+  await saveWeight(shown, 42)
   clock.mockRestore()
   // The weight that he has corrected had got through.
   lifeRecords.weigh(animal, 400)
   lifeRecords.weigh(other, 60)
   network(true)
   await sendWeights()
-  expect([animal.weight, other.weight]).toEqual([41, 60])
+  expect([animal.weight, other.weight, sent.weight]).toEqual([41, 60, 42])
 })

@@ -1,5 +1,5 @@
 import { announce, changes } from '@/common/client/changes'
-import { $api, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
+import { $api, loginsEnded, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -28,22 +28,22 @@ function all(): TypedWeight[] {
   return Array.isArray(kept) ? kept : []
 }
 
-const same = (one: TypedWeight, other: TypedWeight) => one.user === other.user && one.animal === other.animal
 const write = (list: TypedWeight[]) => (list.length ? keep(key, JSON.stringify(list)) : (uni.removeStorageSync(key), true))
-const isIt = (one: TypedWeight, other: TypedWeight) => same(one, other) && one.time === other.time
-/** What was typed for the animal since then stays. In the place of one that has failed the one before it waits again. */
-const forget = (one: TypedWeight, corrected?: TypedWeight) =>
-  write(all().flatMap((other) => (isIt(one, other) ? (corrected ?? []) : other)))
+const isIt = (one: TypedWeight, other: TypedWeight) => one.user === other.user && one.animal === other.animal && one.time === other.time
+/** What was typed for the animal since then stays. */
+const forget = (one: TypedWeight) => write(all().filter((other) => !isIt(one, other)))
 
-const own = () => {
-  const { id } = useUserinfoStore().userInfo
-  return all().filter(({ user }) => user === id)
-}
+const isOwn = ({ user }: TypedWeight) => user === useUserinfoStore().userInfo.id
+const own = () => all().filter(isOwn)
 
 /** By their animals */
 export const unsentWeights = () => new Map(own().map(({ animal, weight }) => [animal, weight]))
 
+const notSent = () => ({ code: noAnswer, msg: weightsWait[systemLanguage.value], unsure: false })
 const send = ({ animal, weight }: TypedWeight) => putKept(`livestock/livestock/${animal}`, { weight })
+
+/** What was typed last for each animal since the app began, also what has gone out, or found the phone full */
+const lastTyped = new Map<number, TypedWeight>()
 
 const onTheWay = new Map<number, Promise<unknown>>()
 
@@ -57,19 +57,19 @@ function inTurn<T>({ animal }: TypedWeight, deliver: () => Promise<T>): Promise<
   return turn
 }
 
-/** The answer's code, if the server has not failed. It is `noAnswer` also when none comes as long as anybody should wait for it. */
-const codeOf = (asked: Promise<ApiResponse>) =>
+/** Whether the server answers, and does not fail, as long as anybody should wait for it. */
+const isAnswered = (asked: Promise<ApiResponse>) =>
   Promise.race([
     asked.then(
-      ({ code }) => code,
-      () => undefined,
+      ({ code }) => code !== noAnswer,
+      () => false,
     ),
-    new Promise<number>((over) => setTimeout(() => over(noAnswer), 5000)),
+    new Promise<boolean>((over) => setTimeout(() => over(false), 5000)),
   ])
 
 /**
- * Saves an animal's new weight. Without a network, or on a slow line, it is kept on the phone, and sent as soon as it can be:
- * then the result is true.
+ * Saves an animal's new weight. Without a network, on a slow line, or when the server fails, it is kept on the phone, and sent
+ * as soon as it can be: then the result is true.
  */
 export async function saveWeight(
   { id, code, weight: seen }: { id: number; code: string; weight?: number },
@@ -77,15 +77,19 @@ export async function saveWeight(
 ): Promise<ApiResponse<boolean>> {
   const user = useUserinfoStore().userInfo.id
   const corrected = own().find(({ animal }) => animal === id)
-  const before = corrected ? [corrected.weight, ...(corrected.seen ?? [])] : []
+  const last = corrected ?? lastTyped.get(id)
+  const before = last && isOwn(last) ? [last.weight, ...(last.seen ?? [])] : []
   const typed = { user, animal: id, code, weight, time: serverNow(), seen: [Number(seen) || 0, ...before] }
-  const isKept = write([...all().filter((one) => !same(one, typed)), typed])
+  lastTyped.set(id, typed)
+  // It goes first, as a full phone may not take the new one.
+  if (corrected) forget(corrected)
+  const isKept = write([...all(), typed])
   let waits = false
   // When it waits already as its turn comes, somebody else may have weighed the animal since: `deliver` looks.
-  const sent = inTurn(typed, async () => (waits ? { code: noAnswer, msg: '' } : send(typed)))
-  const outcome = isKept ? await codeOf(sent) : 0
-  waits = outcome === noAnswer
-  if (!waits) forget(typed, outcome === 0 ? undefined : corrected)
+  const isDue = () => !waits && isOwn(typed) && lastTyped.get(id) === typed
+  const sent = inTurn(typed, async () => (isDue() ? send(typed) : notSent()))
+  waits = isKept && !(await isAnswered(sent))
+  if (!waits) forget(typed)
   // However late it answers, the network is there again: for all that wait.
   void sent.catch(reported).then((answer) => void (answer?.code !== noAnswer && sendWeights()))
   if (!waits) return { ...(await changes('animals', sent, [id])), result: false }
@@ -149,7 +153,7 @@ async function sendAll(isMeant = (_: TypedWeight) => true) {
   }
   // Once for all: some lists load whole.
   if (over.length) announce('animals', false, over)
-  return over.length === tried.length && !own().some(isMeant)
+  return !own().some(isMeant)
 }
 
 let sending = false
@@ -166,8 +170,11 @@ export async function sendWeights() {
 /** Sells animals once the server has the weights that were typed for them without a network: it takes no unweighed ones. */
 export async function sellWeighed<T>(animals: number[], sell: () => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
   const chosen = new Set(animals)
-  if (await sendAll(({ animal }) => chosen.has(animal))) return sell()
-  return { code: noAnswer, msg: weightsWait[systemLanguage.value], unsure: false }
+  const logins = loginsEnded()
+  const isDone = await sendAll(({ animal }) => chosen.has(animal))
+  // Whoever has signed in meanwhile sells nothing for the one before him.
+  if (isDone && logins === loginsEnded()) return sell()
+  return notSent()
 }
 
 /** On a weak line nobody tells when it carries again: it is tried after this time, and after each failure it takes twice as long. */

@@ -21,6 +21,7 @@ it.each([
   ['云南', []],
   ['bat', [3]],
   ['139 0000 0003', [3]],
+  ['ᠪᠡᠭᠡᠳᠦ\u180bᠷ', [5]],
 ])('finds %s by name or number', (words, ids) => {
   expect(named(people, words).map(({ id }) => id)).toEqual(ids)
 })

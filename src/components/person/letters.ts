@@ -29,8 +29,19 @@ export function byLetter<T extends { name: string }>(people: readonly T[], lette
   return Array.from(groups, ([letter, people]) => ({ letter, people })).filter(({ people }) => people.length)
 }
 
-/** Without the gaps in names and long numbers, and without capitals: a keyboard sets them as it likes. */
-const plainly = (text: string) => text.replace(/[\s\u180e]/g, '').toLowerCase()
+/**
+ * Without the gaps in names and long numbers, and without capitals: a keyboard sets them as it likes. Mongolian letters that can
+ * look the same are one.
+ */
+const plainly = (text: string) =>
+  text
+    .replace(/[\s\u180b-\u180e]/g, '')
+    .replace(/[ᠤᠥᠦ]/g, 'ᠣ')
+    .replace(/ᠡ/g, 'ᠠ')
+    .replace(/ᠳ/g, 'ᠲ')
+    .replace(/ᠭ/g, 'ᠬ')
+    .replace(/ᠱ/g, 'ᠰ')
+    .toLowerCase()
 
 /** Whose name or number contains the words. */
 export function named<T extends Listed>(people: readonly T[], words: string) {

@@ -15,7 +15,8 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   await expect(page.getByText('总人数2000人，已认证1200人，未认证800人')).toBeVisible()
   const index = page.locator('.bar .letter')
   await expect(index.last()).toHaveText('#')
-  await index.last().tap()
+  // At its edge a person is nearer.
+  await index.last().tap({ position: { x: 4, y: 8 } })
   await expect(page.locator('.line .letter', { hasText: '#' })).toBeInViewport()
   expect(await page.locator('.person-row').count()).toBeLessThan(60)
 

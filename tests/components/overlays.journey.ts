@@ -42,6 +42,8 @@ for (const lang of ['cn', 'mn'] as const) {
       return requests.filter(({ path }) => path === 'search/livestockorder/ranch/all').length
     }
     await expect.poll(asked).toBe(1)
+    // Until a tap gets through, the tool scrolls the page.
+    await expect(page.locator('.shield')).toHaveCount(0)
     await page.locator('.icon-filter').click()
     const list = page.locator('.drawer .list')
     await expect(list).toBeVisible()

@@ -1,7 +1,7 @@
 import type { CDPSession, Locator } from '@playwright/test'
 import { general } from '../../src/common/texts/general'
 import { herdsman } from '../../src/common/texts/herdsman'
-import { expect, test } from '../journey'
+import { expect, swipe, test } from '../journey'
 
 /** Touches key after key with two thumbs: each lifts only once the other is down. */
 async function twoThumbs(phone: CDPSession, keys: Locator[]) {
@@ -74,6 +74,27 @@ test('the Mongolian keyboard loses no key to the other thumb, and no text to the
   await twoThumbs(phone, [panel.getByLabel('numbers'), letter('ᠢ')])
   await expect(panel.locator('.text')).toHaveText('ᠪᠢ', { useInnerText: true })
   await expect(letter('ᠢ')).toBeHidden()
+})
+
+test('a finger on the Chinese that is typed between Mongolian keys moves nothing but a long text', async ({ visit }) => {
+  const page = await visit('/pages/herdsman/cn/post/editfootprint?releaseInfoId=1', { as: '13800000001' })
+  await page.setViewportSize({ width: 360, height: 400 })
+  await page.locator('uni-view.field').click()
+  await page.locator('.ime').getByLabel('phone', { exact: true }).click()
+  const text = page.locator('.phone textarea')
+  /** Where the page and the text stand once a finger has moved it to its end and on */
+  async function moved(from: number, to: number) {
+    await page.evaluate(() => scrollTo(0, 60))
+    for (let time = 0; time < 3; time += 1) await swipe(page, [150, from], [150, to])
+    return text.evaluate((field) => [scrollY, field.scrollTop])
+  }
+
+  await text.fill('蒙古马')
+  expect(await moved(30, 0)).toEqual([60, 0])
+  await text.fill('蒙古马\n'.repeat(6))
+  await expect.poll(() => text.evaluate((field) => field.clientHeight)).toBe(100)
+  expect(await moved(20, 110)).toEqual([60, 0])
+  expect(await moved(110, 20)).toEqual([60, await text.evaluate((field) => field.scrollHeight - field.clientHeight)])
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

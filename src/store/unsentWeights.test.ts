@@ -125,14 +125,31 @@ it.each([
   },
 )
 
-it('sends nothing that was corrected on a full phone', async () => {
-  const [animal] = sheep()
+it('sends nothing that was corrected on a full phone, also when others wait', async () => {
+  const [animal, other] = sheep() as [Animal, Animal]
+  const before = animal.weight
   network(false)
-  await saveWeight(animal!, 450)
+  await saveWeight(animal, 450)
+  await saveWeight(other, 41)
   const full = vi.spyOn(uni, 'setStorageSync').mockReturnValue()
-  expect(await saveWeight(animal!, 45)).toMatchObject({ code: -1, result: false })
+  expect(await saveWeight(animal, 45)).toMatchObject({ code: -1, result: false })
   full.mockRestore()
-  expect(storage.has('unsentWeights')).toBe(false)
+  network(true)
+  await sendWeights()
+  expect([animal.weight, other.weight, storage.has('unsentWeights')]).toEqual([before, 41, false])
+})
+
+it('takes a weight that a colleague has found since for no earlier one of the same run', async () => {
+  const [animal] = sheep() as [Animal]
+  const shown = { ...animal }
+  for (const weight of [38, 41]) await saveWeight(shown, weight)
+  network(false)
+  await saveWeight(shown, 47)
+  await new Promise((passed) => setTimeout(passed, 1100))
+  server.local.world.lifeRecords.weigh(animal, 38)
+  network(true)
+  await sendWeights()
+  expect(animal.weight).toBe(38)
 })
 
 it('keeps the weights of one user from the next on the same phone', async () => {

@@ -78,7 +78,7 @@ export async function saveWeight(
   const user = useUserinfoStore().userInfo.id
   const corrected = own().find(({ animal }) => animal === id)
   const last = corrected ?? lastTyped.get(id)
-  const before = last && isOwn(last) ? [last.weight, ...(last.seen ?? [])] : []
+  const before = last && isOwn(last) ? [last.weight, ...(corrected?.seen ?? [])] : []
   const typed = { user, animal: id, code, weight, time: serverNow(), seen: [Number(seen) || 0, ...before] }
   lastTyped.set(id, typed)
   // It goes first, as a full phone may not take the new one.
@@ -119,6 +119,9 @@ const readLastWeighing = ({ animal: livestockId }: TypedWeight) =>
 const deliver = (typed: TypedWeight) =>
   inTurn(typed, async (): Promise<boolean | undefined> => {
     const { code, weight, time, seen } = typed
+    const newest = lastTyped.get(typed.animal)
+    // A full phone may have kept what was corrected.
+    if (newest && isOwn(newest) && newest.time > time) return forget(typed)
     const found = await readLastWeighing(typed)
     if (found.code === noAnswer) return undefined
     // Meanwhile it may have been corrected, or gone out.

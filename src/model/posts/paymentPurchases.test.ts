@@ -170,9 +170,9 @@ const steps: Record<string, (which: number) => unknown> = {
     await fail(1, { after: true })
     await fail(2, { path: 'release/release/by/releaseinfo' })
   },
-  // The part was paid twice, and both answers are lost.
-  async together() {
-    await fail(1, { after: true, delay: 300 })
+  // The part was paid twice, and both answers are lost; the server has credited none or one.
+  async together(credited) {
+    await fail(1, { after: credited === 1, delay: 300 })
     await fail(1)
     const bought = [asked[0]!.take(), asked[2]!.take()]
     asked[0]!.answer(bought[0]!)
@@ -239,7 +239,8 @@ it.each([
   ['refuse 0, refuse 1, renew 0, complete', [0]],
   ['refuse 0, refuse 1, busy 2, complete, renew 0, pay 1, handAgain 2', [0]],
   ['refuse 0, strict, unread, complete, wait, handAgain 1', [0]],
-  ['pay 0, refuse 1, together, pay 1, handAgain 3', [0, 1]],
+  ['pay 0, refuse 1, together 0, pay 1, handAgain 3', [0, 1]],
+  ['pay 0, refuse 1, together 1, pay 1, handAgain 3', [0, 1]],
   ['refuse 0, refuse 1, strict, lose, complete, restart', [0]],
 ])('credits a purchase to the payment that it names, or else to the one that it is handed over for: %s', async (order, credited) => {
   isNamed = true

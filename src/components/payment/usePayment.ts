@@ -68,17 +68,20 @@ export function usePayment(paid: (paymentId: number) => void) {
     if (left) throw new PaymentFailure(texts.unpaid)
   }
 
-  /**
-   * What nobody has answered yet, or is `stuck` in the store, is paid again only with a yes, and not when it is answered while he
-   * is asked.
-   */
-  async function agree({ releaseInfoId }: TranslationPayment, stuck?: TranslationPayment) {
+  /** What nobody has answered yet is paid again only with a yes, and not when it is answered while he is asked. */
+  async function agree({ releaseInfoId }: TranslationPayment) {
     const before = openPaymentFor(releaseInfoId)
-    const { id } = stuck ?? before ?? {}
-    if (!id) return
-    const again = await ask(fillBoth(texts.payAgain, id, support.phone))
+    if (!before) return
+    const again = await ask(fillBoth(texts.payAgain, before.id, support.phone))
     if (again && apple) await bring().catch(() => {})
-    if (!again || !(stuck ? isBought(stuck) : before && isOpen(before))) throw new Error('not again')
+    if (!again || !isOpen(before)) throw new Error('not again')
+  }
+
+  /** What the server never takes is given up only with a yes, and after a last try. */
+  async function giveUp(boughtFor: number) {
+    await here()
+    if (!(await ask(fillBoth(texts.payAgain, boughtFor, support.phone)))) throw new Error('not again')
+    await bring().catch(() => {})
   }
 
   async function tell(message: Message, title = '') {
@@ -125,11 +128,11 @@ export function usePayment(paid: (paymentId: number) => void) {
   }
 
   async function iOSPay(payment: TranslationPayment) {
-    const ready = (stuck?: TranslationPayment) => here().then(() => agree(payment, stuck))
+    const ready = () => here().then(() => agree(payment))
     let paid: TranslationPayment
     buying = true
     try {
-      paid = await whileWaiting(payInStore(payment, ready), texts.buying[systemLanguage.value])
+      paid = await whileWaiting(payInStore(payment, ready, giveUp), texts.buying[systemLanguage.value])
     } catch (error) {
       if (!(error instanceof GivenUp)) throw error
       // A late answer of the store counts as well, unless its purchase was found there meanwhile.

@@ -73,15 +73,19 @@ const answered = async <T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<
   (await asked.catch(reported)) ?? { code: noAnswer, msg: '' }
 
 /**
- * What a post tells of a payment: which one it waits for by now, as the server may have made another, or that there is nothing to
- * pay any more. Neither, when nobody can pay it.
+ * What a post tells of a payment: which one it waits for by now, as the server may have made another, or that it was paid. Neither,
+ * when nobody needs the money.
  */
 export async function readDue({ id, releaseInfoId }: TranslationPayment) {
   const { code, msg, result } = await silently(() => answered(readRelease(releaseInfoId)))
-  const payments = [result?.releaseInfoCn, result?.releaseInfoMn].flatMap((part) => part?.payment ?? [])
+  const parts = [result?.releaseInfoCn, result?.releaseInfoMn].flatMap((part) => part ?? [])
+  const payments = parts.flatMap(({ payment }) => payment ?? [])
   const isOver = standingIn(result) !== 'waiting'
   const due = payments.find(({ status }) => status === unpaid)?.id ?? (isOver || payments.length ? undefined : id)
-  return { code: code === noSuchRecord ? 0 : code, msg, due, isOver: isOver && Boolean(result) }
+  // Whoever has paid has the service; whoever writes the missing part himself has none.
+  const { atWork, open } = translationService
+  const isPaid = isOver && parts.some(({ translationServiceStatus: status }) => status === atWork || status === open)
+  return { code: code === noSuchRecord ? 0 : code, msg, due, isPaid }
 }
 
 interface Prepaid {

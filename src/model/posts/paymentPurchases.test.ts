@@ -16,6 +16,8 @@ let isReadable: boolean
 let isNamed: boolean
 /** How long the store takes to tell what is unfinished */
 let reading: Promise<void> | undefined
+/** How long it takes to say that a purchase is finished */
+let finishing: Promise<void> | undefined
 
 vi.mock('@/platform/appleStore', () => ({
   async unfinishedTransactions() {
@@ -23,7 +25,10 @@ vi.mock('@/platform/appleStore', () => ({
     await reading
     return isReadable ? found : Promise.reject(new Error('no store'))
   },
-  finishTransaction: async ({ id }: Transaction) => void (unfinished = unfinished.filter((one) => one.id !== id)),
+  finishTransaction({ id }: Transaction) {
+    unfinished = unfinished.filter((one) => one.id !== id)
+    return finishing ?? Promise.resolve()
+  },
   buyProduct: (productId: string, username: string) =>
     new Promise((answer, refuse) => {
       const take = () => {
@@ -52,7 +57,15 @@ async function startApp() {
 }
 
 async function pay({ id, part }: Payment) {
-  ends.push(purchases.payInStore({ id, releaseInfoId: part.id }, async () => {}).catch((error) => error))
+  ends.push(
+    purchases
+      .payInStore(
+        { id, releaseInfoId: part.id },
+        async () => {},
+        async () => {},
+      )
+      .catch((error) => error),
+  )
   await vi.waitFor(() => expect(asked).toHaveLength(ends.length))
 }
 
@@ -60,12 +73,12 @@ async function pay({ id, part }: Payment) {
 beforeEach(async () => {
   vi.restoreAllMocks()
   Object.assign(uni, { onAppShow() {}, offAppShow() {} })
-  ;[asked, unfinished, ends, isReadable, isNamed] = [[], [], [], true, false]
+  ;[asked, unfinished, ends, isReadable, isNamed, finishing] = [[], [], [], true, false, undefined]
   storage.clear()
   await startApp()
-  const { posts } = servers.world()
+  const { posts, categories } = servers.world()
   const made = [1, 2].map(() =>
-    posts.add({ userId: 1, categoryId: 1, regions: [15], isRelease: 1, contents: [undefined, undefined], time: 0 }),
+    posts.add({ userId: 1, categoryId: categories.all[0]!.id, regions: [15], isRelease: 1, contents: [undefined, undefined], time: 0 }),
   )
   payments = made.map((post) => servers.world().payments.ask(post, post.parts[1]))
   for (const payment of payments) await pay(payment)
@@ -85,6 +98,13 @@ it('credits a purchase to the payment whose call the store answers, however late
   await vi.waitFor(() => expect(paid()).toEqual([false, true]))
   first!.answer(late)
   await vi.waitFor(() => expect(paid()).toEqual([true, true]))
+})
+
+it('credits the next purchase though the store never says that the last one is finished', async () => {
+  finishing = new Promise(() => {})
+  for (const call of asked) call.answer(call.take())
+  await Promise.all(ends)
+  expect(paid()).toEqual([true, true])
 })
 
 it('takes what was credited while the store was read for no purchase of what it has called off', async () => {
@@ -154,6 +174,12 @@ const steps: Record<string, (which: number) => unknown> = {
   delete(which) {
     const { post, part } = payments[which]!
     post.deleteTime = Date.now()
+    servers.world().payments.close(part)
+  },
+  // He writes the missing language himself, on another phone.
+  write(which) {
+    const { post, part } = payments[which]!
+    for (const one of post.parts) one.content = { props: [], phone: '', images: [] }
     servers.world().payments.close(part)
   },
   fail: () => fail(1),
@@ -232,6 +258,7 @@ it.each([
   ['pay 0, refuse 2, refuse 1, answer 0', [0]],
   ['refuse 0, busy 2, complete, handAgain 1', [0]],
   ['refuse 0, delete 0, complete, handAgain 1', [1]],
+  ['refuse 0, fail, complete, write 0, handAgain 1', [1]],
   ['pay 0, answer 0, fail, answer 2, handAgain 1', [0, 1]],
   ['refuse 0, refuse 1, strict, lose, complete, wait', [0]],
   ['refuse 0, refuse 1, lose, complete, busy 4, restart, pay 1, handAgain 2', [0]],
@@ -263,11 +290,11 @@ it('asks whether to give up what no payment takes for ten minutes, and then buys
   asked[0]!.answer(stuck)
   expect(await ends[0]).toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
   const [{ id }, { id: other, part }] = payments as [Payment, Payment]
-  const ready = vi.fn(async () => {})
+  const giveUp = vi.fn(async () => {})
   const pay = (later: number) => {
     const now = Date.now() + later * 60_000
     vi.spyOn(Date, 'now').mockReturnValue(now)
-    return purchases.payInStore({ id: other, releaseInfoId: part.id }, ready)
+    return purchases.payInStore({ id: other, releaseInfoId: part.id }, async () => {}, giveUp)
   }
   for (const [later, call] of [
     [1, 2],
@@ -279,8 +306,7 @@ it('asks whether to give up what no payment takes for ten minutes, and then buys
     if (later === 1) await expect(paying).rejects.toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
     else {
       await vi.waitFor(() => expect(asked).toHaveLength(5))
-      expect([unfinished, ready.mock.lastCall]).toEqual([[], []])
-      expect(ready).toHaveBeenCalledWith(expect.objectContaining({ id }))
+      expect([unfinished, giveUp.mock.calls]).toEqual([[], [[id]]])
       asked[4]!.answer(asked[4]!.take())
       await paying
     }

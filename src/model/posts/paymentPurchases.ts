@@ -49,7 +49,7 @@ function paymentIn(username?: string): TranslationPayment | undefined {
 }
 
 /** What was bought is no longer called off. */
-function name({ id }: Transaction, payment: OpenPayment) {
+function name({ id }: Transaction, payment: Purchase) {
   if (note(id, { ...payment, calledOff: undefined })) closePayment(payment)
   return payment
 }
@@ -83,8 +83,8 @@ function paymentOf(transaction: Transaction, call?: OpenPayment): OpenPayment | 
 }
 
 async function finish(transaction: Transaction, payment?: TranslationPayment) {
-  await finishTransaction(transaction)
   finished.set(transaction.id, payment)
+  await finishTransaction(transaction)
   note(transaction.id)
 }
 
@@ -99,9 +99,9 @@ async function deliver(transaction: Transaction, call?: OpenPayment): Promise<Tr
   const noteThat = (changed: Partial<Purchase>) => note(id, (purchase = { ...purchase, ...changed }))
   // While it is sent, somebody else may sign in on the phone.
   const user = () => useUserinfoStore().userInfo.id
-  const { due, isOver, ...read } = await readDue(purchase)
-  let { code, msg } = read
-  let isPaid = isOver && purchase.sentBy === user()
+  const { due, ...before } = await readDue(purchase)
+  let { code, msg } = before
+  let isPaid = before.isPaid && purchase.sentBy === user()
   if (due) {
     // As the post still waits, what was sent for it before has not paid it.
     for (const [other, one] of Object.entries(kept()))
@@ -109,11 +109,11 @@ async function deliver(transaction: Transaction, call?: OpenPayment): Promise<Tr
     noteThat({ sentBy: user() })
     ;({ code, msg } = await validatePaymentResult(due, receipt))
     const after = code === 0 ? undefined : await readDue(purchase)
-    isPaid = !after || (after.isOver && purchase.sentBy === user())
+    isPaid = !after || (after.isPaid && purchase.sentBy === user())
     if (code > 0 && after?.due) noteThat({ sentBy: undefined })
   }
   if (isPaid) {
-    await finish(transaction, purchase).catch(() => {})
+    void finish(transaction, purchase).catch(() => {})
     return purchase
   }
   if (code === noAnswer) throw unclear
@@ -121,7 +121,7 @@ async function deliver(transaction: Transaction, call?: OpenPayment): Promise<Tr
   const isRefused = since(purchase.refusedSince ?? Date.now()) >= someMinutes
   if (!call || (code && !isRefused) || call.id === purchase.id)
     throw Object.assign(noOrder(msg), { stuck: call && isRefused ? transaction : undefined })
-  note(id, { ...call, refusedSince: purchase.refusedSince })
+  name(transaction, { ...call, refusedSince: purchase.refusedSince })
   return deliver(transaction, call).catch((error) => {
     const { sentBy, refusedSince } = kept()[id] ?? {}
     // What was sent for the call may have been credited.
@@ -178,12 +178,13 @@ async function buy(payment: OpenPayment, product: string): Promise<TranslationPa
 
 /**
  * Pays in the Apple store, with what was already bought for this translation if there is any. The store opens when the user
- * is `ready`, also to lose what is `stuck` there. He need not wait for it longer than for another app: see `GivenUp`. Gives the
- * payment that was made by it, which may be another one.
+ * is `ready`; `giveUp` asks him whether to lose a purchase that the server never takes. He need not wait for it longer than for
+ * another app: see `GivenUp`. Gives the payment that was made by it, which may be another one.
  */
 export async function payInStore(
   payment: TranslationPayment,
-  ready: (stuck?: TranslationPayment) => Promise<void>,
+  ready: () => Promise<void>,
+  giveUp: (boughtFor: number) => Promise<void>,
 ): Promise<TranslationPayment> {
   try {
     const earlier = await findPurchase([payment.releaseInfoId]).catch(storeFailure)
@@ -197,9 +198,13 @@ export async function payInStore(
   } catch (error) {
     const stuck = error instanceof PaymentFailure && error.stuck
     if (!stuck) throw error
-    await ready(kept()[stuck.id])
+    // The store hands it over still, whatever it has said before.
+    finished.delete(stuck.id)
+    await giveUp((paymentIn(stuck.username) ?? kept()[stuck.id] ?? payment).id)
+    const paid = finished.get(stuck.id)
+    if (paid) return paid
     await finish(stuck).catch(storeFailure)
-    return payInStore(payment, ready)
+    return payInStore(payment, ready, giveUp)
   }
 }
 
@@ -224,10 +229,9 @@ export async function bringPurchaseFor(parts: number[]): Promise<Settling | unde
   // The store does not tell what came of it. What it has called off stops nobody.
   if (found === null) return begun.calledOff ? undefined : { payment: begun }
   if (!found) return undefined
-  const { payment, transaction } = found
-  return credit(transaction).then(
-    () => ({ payment, standing: 'paid' }),
-    (error) => ({ payment, standing: error === unclear ? undefined : 'waiting' }),
+  return credit(found.transaction).then(
+    (payment) => ({ payment, standing: 'paid' }),
+    (error) => ({ payment: found.payment, standing: error === unclear ? undefined : 'waiting' }),
   )
 }
 
@@ -240,7 +244,7 @@ export async function restorePurchases(): Promise<number[]> {
     if (!payment) continue
     // What the server does not take now is brought again the next time.
     await credit(transaction).then(
-      () => credited.push(payment.id),
+      (paid) => credited.push(paid.id),
       () => {},
     )
   }

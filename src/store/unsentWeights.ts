@@ -1,6 +1,7 @@
 import { announce, changes } from '@/common/client/changes'
 import { $api, loginsEnded, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
+import { answerWithin } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
@@ -77,9 +78,11 @@ export async function saveWeight(
 ): Promise<ApiResponse<boolean>> {
   const user = useUserinfoStore().userInfo.id
   const corrected = own().find(({ animal }) => animal === id)
-  const last = corrected ?? lastTyped.get(id)
-  const before = last && isOwn(last) ? [last.weight, ...(corrected?.seen ?? [])] : []
-  const typed = { user, animal: id, code, weight, time: serverNow(), seen: [Number(seen) || 0, ...before] }
+  const [time, last] = [serverNow(), lastTyped.get(id)]
+  // What went out right before may arrive after this one was typed.
+  const late = last && isOwn(last) && time - last.time < answerWithin ? [last.weight] : []
+  const before = corrected ? [corrected.weight, ...(corrected.seen ?? [])] : late
+  const typed = { user, animal: id, code, weight, time, seen: [Number(seen) || 0, ...before] }
   lastTyped.set(id, typed)
   // It goes first, as a full phone may not take the new one.
   if (corrected) forget(corrected)

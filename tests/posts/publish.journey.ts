@@ -124,7 +124,7 @@ test.describe('on an iPhone', () => {
     await expect(page.getByText('获取支付信息失败服务繁忙')).toBeVisible()
     expect(paymentsOf(world, post)).toEqual([1])
 
-    // It makes another payment. It is not bought again.
+    // It makes another payment, which is the one to be paid now. It is not bought again.
     delete post.parts[1].payment
     await page.reload()
     await page.getByText('申请翻译').click()
@@ -135,7 +135,7 @@ test.describe('on an iPhone', () => {
     await page.unroute(credit)
     await page.reload()
     await expect(page.getByText('翻译中...')).toBeVisible()
-    expect(paymentsOf(world, post)).toEqual([2, 1])
+    expect(paymentsOf(world, post)).toEqual([1, 2])
     expect(providers.unfinished('')).toEqual([])
   })
 

@@ -83,18 +83,21 @@ test('a finger on the Chinese that is typed between Mongolian keys moves nothing
   await page.locator('.ime').getByLabel('phone', { exact: true }).click()
   const text = page.locator('.phone textarea')
   /** Where the page and the text stand once a finger has moved it to its end and on */
-  async function moved(from: number, to: number) {
+  async function moved(from: number, to: number, at = 150) {
     await page.evaluate(() => scrollTo(0, 60))
-    for (let time = 0; time < 3; time += 1) await swipe(page, [150, from], [150, to])
+    for (let time = 0; time < 3; time += 1) await swipe(page, [at, from], [at, to])
     return text.evaluate((field) => [scrollY, field.scrollTop])
   }
 
   await text.fill('蒙古马')
   expect(await moved(30, 0)).toEqual([60, 0])
   await text.fill('蒙古马\n'.repeat(6))
-  await expect.poll(() => text.evaluate((field) => field.clientHeight)).toBe(100)
+  await expect.poll(() => text.evaluate((field) => field.clientHeight)).toBe(120)
   expect(await moved(20, 110)).toEqual([60, 0])
-  expect(await moved(110, 20)).toEqual([60, await text.evaluate((field) => field.scrollHeight - field.clientHeight)])
+  // The edge of the box and the gap beside it belong to the text.
+  const { x, width } = (await page.locator('.phone .line').boundingBox())!
+  const end = await text.evaluate((field) => field.scrollHeight - field.clientHeight)
+  for (const at of [150, x + 6, x + width - 6, x + width + 3]) expect(await moved(110, 20, at)).toEqual([60, end])
 })
 
 test('a price in the lower half of a Mongolian page is typed above the keyboard of the phone', async ({ visit, world }) => {

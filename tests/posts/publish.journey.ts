@@ -136,7 +136,7 @@ test.describe('on an iPhone', () => {
     await page.reload()
     await expect(page.getByText('翻译中...')).toBeVisible()
     expect(paymentsOf(world, post)).toEqual([1, 2])
-    expect(providers.unfinished('')).toEqual([])
+    await expect.poll(() => providers.unfinished('')).toEqual([])
   })
 
   test('what was bought is credited before its payment is closed', async ({ visit, world }) => {
@@ -173,8 +173,8 @@ test.describe('on an iPhone', () => {
     await sayYes(page)
     // The app may have brought it by itself while the question was open.
     await expect(page.getByText(/已付款，正在翻译|内容已变更/)).toBeVisible()
-    expect([post.deleteTime, providers.unfinished('').length]).toEqual([undefined, 0])
-    expect(paymentsOf(world, post)).toEqual([2])
+    await expect.poll(() => providers.unfinished('')).toEqual([])
+    expect([post.deleteTime, paymentsOf(world, post)]).toEqual([undefined, [2]])
   })
 })
 

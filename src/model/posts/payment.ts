@@ -1,4 +1,4 @@
-import { $api, expected, noAnswer, noSuchRecord, postKept, reported, silently, type ApiResponse } from '@/common/client/request'
+import { $api, expected, noSuchRecord, postKept, serverFailed, silently } from '@/common/client/request'
 import type { Bilingual } from '@/common/texts/dictionary'
 import type { Transaction } from '@/platform/appleStore'
 import type { PaymentApp, PaymentOrder } from '@/platform/payment'
@@ -68,16 +68,12 @@ export async function readStanding({ releaseInfoId }: TranslationPayment) {
   return standingIn(result)
 }
 
-/** A server that fails is no answer, too. */
-const answered = async <T>(asked: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> =>
-  (await asked.catch(reported)) ?? { code: noAnswer, msg: '' }
-
 /**
  * What a post tells of a payment: which one it waits for by now, as the server may have made another, or that it was paid. Neither,
  * when nobody needs the money.
  */
 export async function readDue({ id, releaseInfoId }: TranslationPayment) {
-  const { code, msg, result } = await silently(() => answered(readRelease(releaseInfoId)))
+  const { code, msg, result } = await silently(() => readRelease(releaseInfoId).catch(serverFailed))
   const parts = [result?.releaseInfoCn, result?.releaseInfoMn].flatMap((part) => part ?? [])
   const payments = parts.flatMap(({ payment }) => payment ?? [])
   const isOver = standingIn(result) !== 'waiting'
@@ -118,4 +114,4 @@ export async function readProduct(paymentId: number): Promise<string> {
 
 /** Has the server check what was bought in Apple's store for a payment, and credit it. */
 export const validatePaymentResult = (paymentId: number, receiptData: string) =>
-  answered(postKept('release/payment/iap/verify', { paymentId, receiptData }))
+  postKept('release/payment/iap/verify', { paymentId, receiptData }).catch(serverFailed)

@@ -87,6 +87,14 @@ let ended = 0
 /** How often a login ended on this phone since the app began. */
 export const loginsEnded = () => ended
 
+/** What a deed waits for before it sends. It fails once its login has ended: whoever signs in next must not go on with it. */
+export async function whileSignedIn<T>(wait: Promise<T>): Promise<T> {
+  const logins = ended
+  const found = await wait
+  if (logins !== ended) throw new Reported('the login has ended')
+  return found
+}
+
 /** Requests whose answer was lost, and nothing has been heard of since. Only their hashes are kept: some hold a password. */
 const unanswered = new Set<number>()
 const hashOf = (text: string) => Array.from(text).reduce((hash, sign) => (Math.imul(hash, 31) + sign.codePointAt(0)!) | 0, 0)

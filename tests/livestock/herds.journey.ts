@@ -1,4 +1,5 @@
 import { general } from '../../src/common/texts/general'
+import { leaveUnclear } from '../../src/common/texts/leaving'
 import { pasture } from '../../src/common/texts/pasture'
 import { expect, local, pause, press, sayYes, test, top } from '../journey'
 
@@ -277,6 +278,43 @@ test('seven lambs that their herd refuses stay seven: he hears where they are, a
   await page.goBack()
   await sayYes(page)
   await expect(page.getByText('新添加的7头牲畜可在“未分组”中查看')).toBeVisible()
+})
+
+test('whoever does not hear whether his 20 sheep were added is told so as he leaves, also after a refusal', async ({ visit, world }) => {
+  const { animals } = world.local.world.registry.of(1)
+  const before = animals.size
+  const page = await visit('/pages/pasture/cn/MyAnimal/cattle?livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  await page.locator('input').fill('20')
+  await local(world, 'fail', { path: 'livestock/livestock/batch', method: 'POST', silent: true, after: true })
+  // What was there before is read first.
+  await page.route('**/livestock/livestock/all?**', (route) => (animals.size > before ? route.fulfill({ status: 500 }) : route.continue()))
+  for (const _ of ['at first', 'again']) {
+    await page.locator('.end .button').click()
+    await expect(page.getByText('无法确认是否已添加，请到“未分组”查看')).toBeVisible()
+    await pause(page)
+  }
+  await page.goBack()
+  await expect(page.getByText(leaveUnclear.cn)).toBeVisible()
+  expect(animals.size).toBe(before + 20)
+})
+
+test('the page of a sheep shows the ear tag that a colleague has given it meanwhile, under what is written there', async ({
+  visit,
+  world,
+}) => {
+  const sheep = Array.from(world.local.world.registry.of(1).animals.values()).find(({ status }) => status === 0)!
+  const handed = encodeURIComponent(JSON.stringify(sheep))
+  sheep.earTagCode = 'NM-2041'
+  const page = await visit(`/pages/pasture/cn/MyAnimal/stration?livestock=${handed}`, { as: '13800000001', pasture: 1 })
+  const [name, tag] = [page.locator('input').first(), page.locator('input').last()]
+  await expect(tag).toHaveValue('NM-2041')
+  await name.fill('白脸')
+  Object.assign(sheep, { name: '花脸', earTagCode: 'NM-2042' })
+  await pause(page)
+  await press(page, '增加到畜群')
+  await page.goBack()
+  await expect(tag).toHaveValue('NM-2042')
+  await expect(name).toHaveValue('白脸')
 })
 
 test('a sheep that a buyer orders while its owner is asked is not marked as lost', async ({ visit, world }) => {

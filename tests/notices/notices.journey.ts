@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { mayHaveArrived } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { texts } from '../../src/screens/notices/writing/texts'
 import { expect, local, sayYes, test, top } from '../journey'
@@ -115,6 +116,26 @@ for (const kind of ['notice', 'announcement'] as const) {
     expect(sent).toMatchObject({ ...before, ...corrected, updateTime: expect.any(Number) })
   })
 }
+
+test('a notice gets its old title back after the answer to another one was lost', async ({ visit, world }) => {
+  const sent = world.local.world.notices.list.filter(({ cn, sendUserId }) => cn && sendUserId === 3).pop()!
+  const { title, content } = sent.cn!
+  const page = await visit(`${home}/noticeModify?id=${sent.id}`, { as: administrator })
+  const send = async (written: string) => {
+    await line(page, '汉文内容').click()
+    await expect(page.getByText(content).last()).toBeVisible()
+    await inBar(page)
+    await write(page, written, content)
+    await expect(line(page, '汉文内容')).toContainText(written)
+    await button(page, '重新发送').click()
+    await sayYes(page)
+    await expect.poll(() => sent.cn!.title).toBe(written)
+  }
+  await local(world, 'fail', { path: `notice/notice/${sent.id}`, method: 'PUT', silent: true, after: true })
+  await send('会议取消')
+  await expect(page.getByText(mayHaveArrived.cn)).toBeVisible()
+  await send(title)
+})
 
 test('a disclosure needs its period, a picture, and contacts in the language that is written', async ({ visit, world }) => {
   const { announcements, push } = world.local.world

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest'
 import { h, reactive, ref } from 'vue'
 import { systemLanguage } from '@/common/language'
+import { staysOnBack } from '@/common/page/layers'
 import { provideStrip } from '@/common/page/sideStrip'
+import { leaveUnclear } from '@/common/texts/leaving'
 import { createApp } from '../../../tests/uni'
 import { joinLine, useForm } from './useForm'
 
@@ -34,6 +36,43 @@ it('sends what its user has changed, emptied fields too and what belongs to them
   Object.assign(form, { sexId: 2, earTag: '', to: '12-25' })
   await submit()
   expect(sent).toEqual([{ sexId: 2, earTag: '', from: '12-01', to: '12-25' }])
+})
+
+it('counts what went out without a clear answer as changed, though its user has put the old value back', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const asked = vi.spyOn(uni, 'showModal').mockImplementation(({ success }) => success?.({ confirm: false, cancel: true } as never))
+  const form = reactive({ price: '58', count: '3' })
+  const lost = { code: -1, msg: '', unsure: true }
+  const answers = [lost, { code: 500, msg: '服务繁忙' }, { code: 0, msg: '' }, lost]
+  const sent: object[] = []
+  const { begin, changed, submit } = useForm({
+    written: () => form,
+    async send(edited) {
+      sent.push(edited)
+      return answers.shift()!
+    },
+    repeatable: true,
+    savesChanges: true,
+  })
+  begin()
+  form.price = '12'
+  await submit()
+  form.price = '58'
+  for (const _ of ['no answer', 'a refusal']) {
+    expect(staysOnBack('navigateBack')).toBe(true)
+    await vi.waitFor(() => expect(asked).toHaveBeenLastCalledWith(expect.objectContaining({ content: leaveUnclear.cn })))
+    asked.mockClear()
+    await submit()
+  }
+  expect(sent).toEqual([{ price: '12' }, { price: '58' }, { price: '58' }])
+  expect(changed()).toBe(false)
+
+  form.count = '4'
+  await submit()
+  expect(changed()).toBe(true)
+  // It was read anew.
+  begin()
+  expect(changed()).toBe(false)
 })
 
 it.each([

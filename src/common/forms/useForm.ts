@@ -1,4 +1,4 @@
-import { onUnmounted, ref, watch } from 'vue'
+import { onUnmounted, ref, shallowRef, watch } from 'vue'
 import type { ApiResponse } from '@/common/client/request'
 import { useLang } from '@/common/language'
 import { leavingAnswered } from '@/common/page/layers'
@@ -11,7 +11,7 @@ import { provideForm, useFormAround, type Line } from './formAround'
 import { useSendingFields } from './sendingFields'
 import { useSending, type Then } from './useSending'
 
-interface FormToSend<T, W> extends Omit<Then<T>, 'lost'> {
+interface FormToSend<T, W> extends Then<T> {
   /** All that the user fills in. */
   written(): W
   /** What is wrong that no line tells. */
@@ -46,26 +46,31 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const { cn } = useLang()
   const files = useSendingFields()
   const { sending, send, lastTry } = useSending()
+  /** The fields that went out without a clear answer, as long as nothing tells what the server has of them */
+  const unclear = shallowRef<string[]>()
   const lines = new Set<Line>()
   const checked = ref(false)
 
   const now = () => JSON.stringify(form.written() ?? null)
   const begun = ref(now())
-  const changed = () => now() !== begun.value
+  const changed = () => Boolean(unclear.value) || now() !== begun.value
   function edited() {
     const before = Object(JSON.parse(begun.value)) as Record<string, unknown>
     const fields = Object.entries(Object(form.written()) as object)
-    const own = fields.flatMap(([name, value]) => (JSON.stringify(value) === JSON.stringify(before[name]) ? [] : name))
+    const isOwn = (name: string, value: unknown) => unclear.value?.includes(name) || JSON.stringify(value) !== JSON.stringify(before[name])
+    const own = fields.flatMap(([name, value]) => (isOwn(name, value) ? name : []))
     const sent = own.concat(...(form.together ?? []).filter((group) => group.some((name) => own.includes(name))))
     return Object.fromEntries(fields.filter(([name]) => sent.includes(name))) as Partial<W>
   }
   let left = false
-  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), lastTry, form.backPages)
+  const openTry = () => (lastTry() === 'out' ? 'out' : unclear.value && 'unclear')
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), openTry, form.backPages)
   onUnmounted(() => (left = true))
 
   /** From now on only what is written counts as changed; nothing is missing yet. */
   function beginAnew() {
     begun.value = now()
+    unclear.value = undefined
     checked.value = false
   }
 
@@ -98,7 +103,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
 
   async function isReady() {
     if (!(await isComplete())) return false
-    if (lastTry() && !form.repeatable && !(await page.ask(sendAgain))) return false
+    if (unclear.value && !form.repeatable && !(await page.ask(sendAgain))) return false
     // While the files were on their way the user may have begun to leave.
     await leavingAnswered()
     return !left
@@ -113,11 +118,16 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
       beginAnew()
       return following
     }
-    return send(() => form.send(edited()), { ...form, done }, isReady)
+    let sent: Partial<W> = {}
+    function lost() {
+      unclear.value = Object.keys(sent)
+      return form.lost?.()
+    }
+    return send(() => form.send((sent = edited())), { ...form, done, lost }, isReady)
   }
 
   provideForm({ lines, checked, sending, submit })
-  return { sending, submit, begin, changed }
+  return { sending, submit, begin, changed, edited }
 }
 
 function scrollPage({ top }: Offset) {

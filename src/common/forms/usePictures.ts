@@ -1,6 +1,6 @@
 import { computed, reactive, watch } from 'vue'
 import { fileOf } from '@/common/client/files'
-import { loginsEnded } from '@/common/client/request'
+import { loginsEnded, whileSignedIn } from '@/common/client/request'
 import { sayNotUploaded, sizeRefusal, uploadFile, type FileRecord } from '@/common/client/upload'
 import { say } from '@/common/page/messages'
 import { fillBoth } from '@/common/texts/fill'
@@ -100,7 +100,7 @@ export function usePictures(kind: MediaKind = 'image', limit = 9) {
   /** Sends once more what did not arrive, and waits for it. False, and said, when some is still missing. */
   async function ready(): Promise<boolean> {
     for (const picture of pictures) if (picture.failed) begin(picture)
-    await Promise.all(running.values())
+    await whileSignedIn(Promise.all(running.values()))
     const failed = pictures.filter((picture) => picture.failed).length
     if (failed) sayNotUploaded(failed)
     return !failed

@@ -12,6 +12,12 @@ import { readAnimalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
 
+/** What can be changed of an animal, as the form has it */
+function fieldsOf({ name = '', earTagCode = '', earTagID = '', livestockVarietyId, sexId, birthday }: Partial<Animal>) {
+  const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
+  return { name, earTagCode, earTagID, livestockVarietyId, sexId, day }
+}
+
 /**
  * The animal that a page was opened for, and the form of what its user may change. Only what he changed is sent, since a
  * colleague may have changed the rest; what he emptied is sent empty.
@@ -24,7 +30,7 @@ export function useAnimalForm() {
   const animal: Ref<Animal | undefined> = ref(given?.obj ?? given)
   const options = useAnimalOptions(animal.value?.livestockTypeId ?? 0)
 
-  // Its state and weight change on the pages that are opened from here, and by others.
+  // It changes on the pages that are opened from here, and by others.
   const { record: now, state: reading } = useRecord(() => resultAs(readAnimalsWith([animal.value!.id]), ([found]) => found), {
     of: () => animal.value?.id,
     shows: ['animals'],
@@ -32,14 +38,19 @@ export function useAnimalForm() {
   })
   const state = computed(() => (animal.value && reading.value !== 'none' ? 'ready' : 'none'))
   watch(now, (found) => {
-    if (animal.value && found) animal.value = { ...animal.value, status: found.status, weight: found.weight }
+    if (!animal.value || !found) return
+    // Only the list of a herd tells its row there.
+    const { livestockLivestockGroupId } = animal.value
+    animal.value = { ...animal.value, ...found, livestockLivestockGroupId }
+    const own = edited()
+    Object.assign(written, fieldsOf(found))
+    begin()
+    Object.assign(written, own)
   })
 
-  const { name = '', earTagCode = '', earTagID = '', livestockVarietyId, sexId, birthday } = animal.value ?? {}
-  const day = birthday ? new Date(birthday).toISOString().slice(0, 10) : ''
-  const written = reactive({ name, earTagCode, earTagID, livestockVarietyId, sexId, day })
+  const written = reactive(fieldsOf(animal.value ?? {}))
 
-  const { begin, submit } = useForm({
+  const { begin, edited, submit } = useForm({
     written: () => written,
     async send({ day, ...edited }) {
       if (lang === 'mn' && !(await ask(texts.askSubmit))) return

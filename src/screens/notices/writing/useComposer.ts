@@ -20,9 +20,9 @@ const together = [
   ['contactPerson', 'contactMobile'],
 ]
 
-/** What is there now, under what its user has changed in it since it was as `before` */
-function followed<T extends object>(before: T, own: T, now: T): T {
-  const isChanged = (name: string) => !isSame(own[name as keyof T], before[name as keyof T])
+/** What is there now, under what its user has written that is other than in any of the drafts `before` */
+function followed<T extends object>(before: T[], own: T, now: T): T {
+  const isChanged = (name: string) => before.some((one) => !isSame(own[name as keyof T], one[name as keyof T]))
   const changed = Object.keys(now).filter((name) => (together.find((pair) => pair.includes(name)) ?? [name]).some(isChanged))
   return { ...now, ...Object.fromEntries(changed.map((name) => [name, own[name as keyof T]])) }
 }
@@ -96,19 +96,21 @@ export function useComposer<T extends Told, D extends Draft>(kind: Kind<T, D>) {
     send: async () => (lacksContact() ? undefined : id ? sendAgain() : sendNew()),
     done: wording.sent,
     leave: 1,
+    lost: () => void known.push({ ...draft }),
     repeatable: true,
   })
-  /** As it was read last */
-  let known = kind.empty()
+  /** As it was read last, and what was sent since without a clear answer */
+  let known = [kind.empty()]
   watch(record, (found) => {
     if (!found) return
     const now = draftOf(found)
-    const [cn, mn] = [followed(known.cn, draft.cn, now.cn), followed(known.mn, draft.mn, now.mn)]
+    const partOf = (lang: Lang) => known.map((one) => one[lang])
+    const [cn, mn] = [followed(partOf('cn'), draft.cn, now.cn), followed(partOf('mn'), draft.mn, now.mn)]
     const own = { ...followed(known, draft, now), cn, mn }
     Object.assign(draft, now)
     begin()
     Object.assign(draft, own)
-    known = now
+    known = [now]
   })
 
   const remove = () =>

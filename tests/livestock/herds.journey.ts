@@ -280,7 +280,7 @@ test('seven lambs that their herd refuses stay seven: he hears where they are, a
   await expect(page.getByText('新添加的7头牲畜可在“未分组”中查看')).toBeVisible()
 })
 
-test('whoever does not hear whether his 20 sheep were added is told so as he leaves, also after a refusal', async ({ visit, world }) => {
+test('whoever does not hear whether his 20 sheep were added is told so, and asked as he leaves', async ({ visit, world }) => {
   const { animals } = world.local.world.registry.of(1)
   const before = animals.size
   const page = await visit('/pages/pasture/cn/MyAnimal/cattle?livestockTypeId=2', { as: '13800000001', pasture: 1 })

@@ -66,7 +66,7 @@ export function useBrowseRegions() {
 
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))
-  let saved = ids().join()
+  let saved: string | undefined = ids().join()
   const { send, lastTry } = useSending()
   askBeforeLeaving(() => ids().join() !== saved, lastTry)
 
@@ -78,6 +78,8 @@ export function useBrowseRegions() {
         sayDone(texts.saved)
         leaveSoon(() => goBack(cn ? 2 : 1))
       },
+      // Nobody knows which ones the server has.
+      lost: () => (saved = undefined),
     })
   }
   function confirm() {

@@ -26,6 +26,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await submit.click()
     await expect(page.getByText('服务繁忙')).toBeVisible()
     expect(ranchRecords.traces.length).toBe(before)
+    await local(world, 'fail', { path: 'ranch/ranchfarming', method: 'POST', silent: true, after: true })
     await submit.dblclick()
     await expect(page.getByText(form.submitted[lang])).toBeVisible()
     await expect.poll(() => ranchRecords.traces.length).toBe(before + 1)

@@ -1,10 +1,12 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
 import { fileIdsIn } from '@/common/client/fileIds'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, existing, type Page } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
-import { asPictures } from './traces'
+import { asPictures, saysSame } from './traces'
 
 /** What a pasture shows of its life. */
 export interface Moment {
@@ -33,8 +35,14 @@ const asSent = (ranchId: number, { description, fileIds }: Written) => ({
   ranchId,
 })
 
-export const addMoment = (ranchId: number, written: Written) =>
-  changes('moments', $api.POST('ranch/ranchmoment', asSent(ranchId, written), 'JSON'))
+/** Makes moments, each once: after a lost answer it is looked for. */
+export const momentMaker = (ranchId: () => number) =>
+  makeNew<Moment, Written>({
+    make: (written) => changes('moments', $api.POST<Moment>('ranch/ranchmoment', asSent(ranchId(), written), 'JSON')),
+    rows: () => readMoments(ranchId(), 1, 100),
+    isMadeFrom: saysSame,
+    correct: ({ id }, written) => changeMoment(id, ranchId(), written),
+  })
 
 /** The server takes the whole: what was edited goes over what it has now. */
 export async function changeMoment(id: number, ranchId: number, edited: Partial<Written>) {
@@ -50,5 +58,10 @@ export const deleteMoment = (id: number, ranchId: number) =>
     ending($api.DELETE(`ranch/ranchmoment/${id}`), () => readMoment(id, ranchId)),
   )
 
-export const addMomentCategory = (name: string, ranchId: number) =>
-  changes('moments', $api.POST('ranch/momentcategory', { name, ranchId }, 'JSON'))
+/** Adds kinds of moments, each once. */
+export const momentCategoryMaker = (ranchId: () => number) =>
+  makeNew<{ id: number; name: string }, string>({
+    make: (name) => changes('moments', $api.POST('ranch/momentcategory', { name, ranchId: ranchId() }, 'JSON')),
+    rows: () => $api.GET('ranch/momentcategory', { page: 1, limit: 100, ranch_id: ranchId() }),
+    isMadeFrom: (category, name) => sameText(category.name, name),
+  })

@@ -1,6 +1,10 @@
 import { changes } from '@/common/client/changes'
 import { ending } from '@/common/client/ending'
+import { fileIdsIn } from '@/common/client/fileIds'
+import { makeNew } from '@/common/client/makeNew'
 import { $api, type Page } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
+import { sameText } from '@/common/client/sameText'
 import { readRowWithId } from '@/common/records/readRowWithId'
 import { useList } from '@/common/records/useList'
 
@@ -27,19 +31,40 @@ const readTraces = (ranch_id: number, type_id: number, page: number, limit = 20)
 export const useTraces = (ranchId: number, typeId: number) =>
   useList((page) => readTraces(ranchId, typeId, page), { shows: ['traces'], shared: true })
 
-interface NewTrace {
+interface WrittenTrace {
   categoryId: number
   description: string
+  fileIds: number[]
+}
+
+interface TracePlace {
   lat: number
   lng: number
   address: string
-  fileIds: number[]
-  ranchId: number
-  typeId: number
 }
 
-export const addTrace = ({ fileIds, ...trace }: NewTrace) =>
-  changes('traces', $api.POST('ranch/ranchfarming', { ...trace, pictures: asPictures(fileIds) }, 'JSON'))
+/** Whether a record says what was written: a server may keep its pictures in another order. */
+export const saysSame = (
+  { description, pictures }: { description?: string; pictures: unknown },
+  written: { description: string; fileIds: number[] },
+) => sameText(description, written.description) && fileIdsIn(pictures).sort().join() === [...written.fileIds].sort().join()
+
+/** Records traces, each once. The place is found anew at each try, so it tells nothing of an earlier one. */
+export function traceMaker(ranchId: () => number, typeId: number) {
+  let place: TracePlace
+  const create = makeNew<TraceRecord, WrittenTrace>({
+    make({ fileIds, ...trace }) {
+      const whole = { ...trace, ...place, pictures: asPictures(fileIds), ranchId: ranchId(), typeId }
+      return changes('traces', $api.POST<TraceRecord>('ranch/ranchfarming', whole, 'JSON'))
+    },
+    rows: () => readTraces(ranchId(), typeId, 1, 100),
+    isMadeFrom: (trace, written) => sameId(trace.categoryId, written.categoryId) && saysSame(trace, written),
+  })
+  return (trace: WrittenTrace, here: TracePlace) => {
+    place = here
+    return create(trace)
+  }
+}
 
 export const deleteTrace = (id: number, ranchId: number, typeId: number) =>
   changes(
@@ -50,8 +75,13 @@ export const deleteTrace = (id: number, ranchId: number, typeId: number) =>
 export const readTraceCategories = (ranch_id: number, type_id: number) =>
   $api.GET<Page<TraceCategory>>('ranch/ranchfarmingcategory', { page: 1, limit: 100, ranch_id, type_id })
 
-export const addTraceCategory = (name: string, ranchId: number, typeId: number) =>
-  changes('traces', $api.POST('ranch/ranchfarmingcategory', { name, ranchId, typeId }, 'JSON'))
+/** Adds kinds of traces, each once. */
+export const traceCategoryMaker = (ranchId: () => number, typeId: number) =>
+  makeNew<TraceCategory, string>({
+    make: (name) => changes('traces', $api.POST<TraceCategory>('ranch/ranchfarmingcategory', { name, ranchId: ranchId(), typeId }, 'JSON')),
+    rows: () => readTraceCategories(ranchId(), typeId),
+    isMadeFrom: (category, name) => sameText(category.name, name),
+  })
 
 export const deleteTraceCategory = (id: number, ranchId: number, typeId: number) =>
   changes(

@@ -1,4 +1,5 @@
 import { reactive, ref, watch } from 'vue'
+import { whileSignedIn } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { geocode } from '@/common/location'
@@ -48,7 +49,7 @@ export function useReport(isNew: boolean) {
     async send() {
       if (locating.value) {
         hurry()
-        await whileWaiting(located, t(meanwhile.locating))
+        await whileSignedIn(whileWaiting(located, t(meanwhile.locating)))
       }
       return isNew ? report(form) : changeReport(type, record.value!.id, form)
     },

@@ -1,41 +1,59 @@
-import { ref, shallowRef, watch } from 'vue'
-import { noAnswer, reported } from '@/common/client/request'
+import { onUnmounted, ref, shallowRef, watch } from 'vue'
+import { noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
-import { readCard, type PersonalAuth } from '@/model/identity/verification'
+import { portraitSide, readCard, type PersonalAuth } from '@/model/identity/verification'
+
+/** The last reading of each side, from whichever page. The next one waits for it, as the server keeps what it has read last. */
+const readings: Promise<unknown>[] = []
+
+/** Sides with a reading that got no answer: it may still reach the server, after the next one. */
+const unanswered = new Set<number>()
 
 /** One side of an identity card: its photograph, and what the server reads there as soon as it has arrived. */
 export function useCardSide(type?: number) {
   const { say } = usePage()
+  const side = type ?? portraitSide
   const fileId = ref(0)
   const read = shallowRef<PersonalAuth>()
   const refused = ref('')
-  let reading: Promise<boolean> | undefined
+  let refusals = 0
+  let left = false
+  onUnmounted(() => (left = true))
 
-  /** False when no answer came. */
-  async function recognise(id: number): Promise<boolean> {
+  async function recognise(id: number) {
+    if (left || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
-    if (id !== fileId.value) return true
-    if (!answer) return false
-    if (answer.code === 0) read.value = answer.result ?? {}
-    else {
+    const isAnswered = answer && answer.code !== noAnswer
+    if (!isAnswered) unanswered.add(side)
+    if (id !== fileId.value) return
+    refusals = isAnswered && answer.code !== 0 ? refusals + 1 : 0
+    if (answer?.code === 0) read.value = answer.result ?? {}
+    else if (answer) {
       refused.value = answer.msg
       say(refusal(answer), 2000)
     }
-    return answer.code !== noAnswer
   }
+
+  const lastReading = () => whileSignedIn(Promise.resolve(readings[side]))
+  const begin = (id: number) =>
+    (readings[side] = lastReading()
+      .then(() => recognise(id))
+      .catch(reported))
 
   watch(fileId, (id) => {
     read.value = undefined
     refused.value = ''
-    reading = id ? recognise(id) : undefined
+    refusals = 0
+    if (id) void begin(id)
   })
 
-  /** Waits for the server, and asks it anew where its answer was lost. */
+  /** Waits for the server, and has it read again what it has not. What it refuses twice its user may go on with. */
   async function ready(): Promise<boolean> {
-    if (await reading) return true
-    reading = recognise(fileId.value)
-    return reading
+    await lastReading()
+    if (unanswered.delete(side)) read.value = undefined
+    if (!read.value) await begin(fileId.value)
+    return Boolean(read.value) || refusals > 1
   }
 
   return { fileId, read, refused, ready }

@@ -1,3 +1,4 @@
+import { sameText } from '@/common/client/sameText'
 import { IdentityCode } from '@/common/idNumber'
 import type { Lang } from '@/common/language'
 import { asLeft, numberIn } from '@/common/number'
@@ -99,3 +100,13 @@ function stored({ type, value, published }: PropRow): string | number {
 /** The fields that hold something, as the server keeps them. */
 export const valuesOf = (rows: readonly PropRow[]) =>
   rows.flatMap((row) => (isEmpty(row) ? [] : { propertyId: row.id, value: stored(row), isSyncable: row.isSyncable }))
+
+const said = (row: PropRow) => valuesOf([row])[0]?.value
+
+/** Whether a form that the server has kept says what was sent. Some servers tell an answer by its name only, and not what was selected. */
+export const isFilledAs = (kept: readonly PropRow[], sent: readonly PropRow[]) =>
+  sent.every((row) => {
+    const answers = kept.filter(({ nameCn }) => nameCn === row.nameCn)
+    if (!answers.length) return !said(row)
+    return answers.some((one) => sameText(said(one), said(row)) || (one.type === 'select' && !one.value))
+  })

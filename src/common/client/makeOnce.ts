@@ -7,6 +7,8 @@ export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
   /** Looks on the server for the record that was made from what was sent, or tells that none can be made any more: see `whether`. */
   find(sent: W): Promise<ApiResponse<T | undefined>>
+  /** Whether what was found says what was sent, where an earlier try may have made it: else it is corrected, or shown. */
+  isMadeFrom?(record: T, sent: W): boolean
   /** Gives the record that an earlier try has made what the user has written since; nothing where that cannot be. */
   correct?(record: T, written: W): Promise<ApiResponse<unknown>> | undefined
   /** Where it cannot be corrected, it is shown. */
@@ -18,13 +20,16 @@ export interface Making<T, W> {
  * next try: a slow server may make it in between. Gives what was found, or the server's answer. What the user has corrected
  * since his first try is not taken for sent. Called once by a screen: what it gives remembers the tries.
  */
-export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Making<T, W>) {
+export function makeOnce<T, W = void>({ make, find, isMadeFrom, correct, showEarlier }: Making<T, W>) {
   /** The last try, while nobody knows what came of it */
   let lost: { sent: W } | undefined
   /** What an earlier try has made, until it says what the user has written since */
   let earlier: T | undefined
   const nobodyKnows = (found?: ApiResponse<T | undefined>) =>
     found?.again ? (found as ApiResponse<T>) : { code: noAnswer, msg: mayHaveArrived[systemLanguage.value], unsure: true }
+
+  /** What cannot tell is taken for what was sent. */
+  const says = (record: T, sent: W, now: W) => isMadeFrom?.(record, now) ?? JSON.stringify(sent) === JSON.stringify(now)
 
   async function look(sent: W) {
     const found = await find(sent).catch(reported)
@@ -51,7 +56,7 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
       const { sent } = lost
       const found = await look(sent)
       if (found?.code !== 0) return nobodyKnows(found)
-      if (found.result && JSON.stringify(sent) === JSON.stringify(now)) return found as ApiResponse<T>
+      if (found.result && says(found.result, sent, now)) return found as ApiResponse<T>
       earlier = found.result
     }
     if (earlier) return bringUpToDate(earlier, now)
@@ -60,6 +65,9 @@ export function makeOnce<T, W = void>({ make, find, correct, showEarlier }: Maki
     if (!lost) return made
     const found = await look(now)
     if (found?.code !== 0) return nobodyKnows(found)
-    return found.result ? (found as ApiResponse<T>) : { ...made, unsure: false }
+    if (!found.result) return { ...made, unsure: false }
+    if (says(found.result, now, now)) return found as ApiResponse<T>
+    earlier = found.result
+    return bringUpToDate(earlier, now)
   }
 }

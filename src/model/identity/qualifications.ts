@@ -6,7 +6,7 @@ import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
-import { valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
+import { isFilledAs, rowOf, valuesOf, type FilledValue, type Property, type PropRow } from '@/model/props'
 
 export const qualificationStatus = { refused: 0, underReview: 1, granted: 2 }
 
@@ -50,17 +50,23 @@ const listOf = (rows: readonly PropRow[]): FilledValue[] =>
 
 const apply = 'profession/professionapply/'
 
+const readOwn = (applyId: number) => $api.GET<QualificationApply>(`${apply}${applyId}/user/`)
+
+/** What was sent with an application; nothing when the user has none that `fits`. */
+async function readSent(fits: (row: QualificationRow) => boolean): Promise<ApiResponse<PropRow[]>> {
+  const { result: row, ...answer } = await resultAs(readQualifications(), ({ list }) => list.find(fits))
+  return row?.applyId ? resultAs(readOwn(row.applyId), ({ properties = [] }) => properties.map((one) => rowOf(one, one.value))) : answer
+}
+
 /** Asks for a qualification, once for all tries: no second application is taken while one waits. */
 export function qualificationApplyMaker(professionId: number, showEarlier: () => unknown) {
-  const create = makeOnce<unknown, FilledValue[]>({
-    make: (list) => $api.POST(apply, { professionId: String(professionId), language: 0, list }, 'JSON'),
-    find: () =>
-      resultAs(readQualifications(), ({ list }) =>
-        list.find((one) => one.applyStatus === qualificationStatus.underReview && sameId(one.professionId, professionId)),
-      ),
+  const create = makeOnce<PropRow[], readonly PropRow[]>({
+    make: (rows) => $api.POST(apply, { professionId: String(professionId), language: 0, list: listOf(rows) }, 'JSON'),
+    find: () => readSent((row) => row.applyStatus === qualificationStatus.underReview && sameId(row.professionId, professionId)),
+    isMadeFrom: isFilledAs,
     showEarlier,
   })
-  return (rows: readonly PropRow[]) => changes('verification', create(listOf(rows)))
+  return (rows: readonly PropRow[]) => changes('verification', create(rows))
 }
 
 export const applyAgain = ({ id, professionId }: QualificationApply, rows: readonly PropRow[]) =>
@@ -68,8 +74,8 @@ export const applyAgain = ({ id, professionId }: QualificationApply, rows: reado
     'verification',
     becoming(
       $api.PUT(apply + id, { id, professionId, language: 0, list: listOf(rows) }, 'JSON'),
-      readQualifications,
-      ({ list }) => !list.some(({ applyId, applyStatus }) => applyStatus === qualificationStatus.refused && sameId(applyId, id)),
+      () => readSent((row) => row.applyStatus !== qualificationStatus.refused && sameId(row.applyId, id)),
+      (kept) => isFilledAs(kept, rows) || 'other',
     ),
   )
 
@@ -93,7 +99,7 @@ export const withdrawApply = (applyId: number) =>
 
 /** A sent application, with the options that the qualification offers in both languages. */
 export async function readApply(applyId: number): Promise<ApiResponse<QualificationApply>> {
-  const answer = await $api.GET<QualificationApply>(`${apply}${applyId}/user/`)
+  const answer = await readOwn(applyId)
   if (answer.code !== 0 || !answer.result) return answer
   const { professionId, properties = [] } = answer.result
   const form = await readQualification(professionId)

@@ -8,7 +8,7 @@ import { sameId } from '@/common/client/sameId'
 import { otherThanSeen } from '@/common/forms/asSeen'
 import { languageNumber, type Lang } from '@/common/language'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
+import { isFilledAs, rowOf, valuesOf, type Property, type PropRow } from '@/model/props'
 import type { Region } from '@/store/userinfoStore'
 import { readOwnApplies, roleStatus, type RoleRow } from './roles'
 
@@ -41,20 +41,23 @@ const path = 'permission/identityapply/'
 
 /** Applies for an identity, once for all tries: no second application is taken while one waits. */
 export function identityApplyMaker(identityId: number, lang: Lang, showEarlier: () => unknown) {
-  const create = makeOnce<unknown, object>({
-    make: (body) => $api.POST(path, { ...body }, 'JSON'),
-    find: () =>
-      resultAs(readOwnApplies(), ({ list }) =>
+  const create = makeOnce<PropRow[], readonly PropRow[]>({
+    make(rows) {
+      const identityApplyPropertyEntityList = rows.flatMap((row) =>
+        valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
+      )
+      return $api.POST(path, { identityId, language: languageNumber(lang), identityApplyPropertyEntityList }, 'JSON')
+    },
+    async find() {
+      const { result: waiting, ...answer } = await resultAs(readOwnApplies(), ({ list }) =>
         list.find(({ status, identityEntity }) => status === roleStatus.underReview && sameId(identityEntity?.id, identityId)),
-      ),
+      )
+      return waiting ? readIdentityApply(waiting.id) : answer
+    },
+    isMadeFrom: isFilledAs,
     showEarlier,
   })
-  return (rows: readonly PropRow[]) => {
-    const identityApplyPropertyEntityList = rows.flatMap((row) =>
-      valuesOf([row]).map(({ propertyId, value }) => (row.type === 'select' ? { propertyId, optionId: value } : { propertyId, value })),
-    )
-    return changes('roles', create({ identityId, language: languageNumber(lang), identityApplyPropertyEntityList }))
-  }
+  return (rows: readonly PropRow[]) => changes('roles', create(rows))
 }
 
 /** An application that waits is taken back only as such: it may have been granted. One that is gone takes nothing with it. */

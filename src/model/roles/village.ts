@@ -6,6 +6,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { resultAs } from '@/common/client/readAs'
 import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
+import { sameText } from '@/common/client/sameText'
 import { villageApplyStatus } from '@/model/people/profile'
 import { namesOf, readRegionsAbove } from '@/model/regions/region'
 import { villageHerdsman } from './roles'
@@ -37,12 +38,17 @@ export function villageRole(roleId: number) {
   const find = (fits: (apply: OwnApply) => boolean) => resultAs(list(), (own) => own.list.find(fits))
   // No second one is taken while one waits.
   const change = (id: number, applicant: VillageApplicant) => $api.PUT(`${path}/${id}`, { ...applicant }, 'JSON')
-  const create = makeOnce<OwnApply, VillageApplicant>({
+  const read = (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`)
+  const create = makeOnce<VillageApply, VillageApplicant>({
     make: (applicant) => $api.POST(path, { ...applicant }, 'JSON'),
-    find: () => find(({ status }) => status === villageApplyStatus.underReview),
+    async find() {
+      const { result: waiting, ...answer } = await find(({ status }) => status === villageApplyStatus.underReview)
+      return waiting ? read(waiting.id) : answer
+    },
+    isMadeFrom: (apply, applicant) =>
+      (Object.keys(applicant) as (keyof VillageApplicant)[]).every((name) => sameText(apply[name], applicant[name])),
     correct: ({ id }, applicant) => change(id, applicant),
   })
-  const read = (id: number) => $api.GET<VillageApply>(`${path}/${id}/mine`)
   return {
     list,
     read,

@@ -83,7 +83,8 @@ export function enterRole(roleId: number, pause = 0): boolean {
   if (!name || !userType) return false
   const users = useUserinfoStore()
   users.setUserCurrentRole({ userId: users.userInfo.id, roleId, roleName: name.cn, roleNameMn: name.mn, userType })
-  setTimeout(() => uni.reLaunch({ url: roleHome }), pause)
+  // During a pause he may have gone to the market.
+  setTimeout(() => (!pause || isInRole()) && uni.reLaunch({ url: roleHome }), pause)
   return true
 }
 
@@ -98,6 +99,12 @@ export function goToMarket() {
 
 /**
  * Who gave up the role that he is at home in goes on as production help, whatever page he looks at by now, once he has
- * read that it is done.
+ * read that it is done. In the market he was in it last, and is in none from now on.
  */
-export const leaveRole = (roleId: number) => useUserinfoStore().userCurrentRole.roleId === roleId && enterRole(productionHelp, 1000)
+export function leaveRole(roleId: number): boolean {
+  const users = useUserinfoStore()
+  if (users.userCurrentRole.roleId !== roleId) return false
+  if (isInRole()) return enterRole(productionHelp, 1000)
+  users.setUserCurrentRole({})
+  return false
+}

@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { serverError } from '@/common/texts/failures'
 import { makeOnce } from './makeOnce'
-import { Reported } from './request'
+import { Reported, setToken } from './request'
 
 const lost = { code: -1, msg: 'lost' }
 
@@ -68,4 +68,15 @@ it('does not take a corrected text for sent: it shows the earlier one', async ()
   network = true
   expect(await create('ill')).toMatchObject({ code: 1 })
   expect([made, shown]).toEqual([['good'], ['good']])
+})
+
+it('looks for nothing under the next login', async () => {
+  const find = vi.fn()
+  async function make() {
+    setToken('his')
+    setToken('')
+    return lost
+  }
+  await expect(makeOnce<string>({ make, find })()).rejects.toThrow('the login has ended')
+  expect(find).not.toHaveBeenCalled()
 })

@@ -72,11 +72,8 @@ it('does not take a corrected text for sent: it shows the earlier one', async ()
 
 it('looks for nothing under the next login', async () => {
   const find = vi.fn()
-  async function make() {
-    setToken('his')
-    setToken('')
-    return lost
-  }
+  setToken('his')
+  const make = () => Promise.resolve(lost).finally(() => setToken(''))
   await expect(makeOnce<string>({ make, find })()).rejects.toThrow('the login has ended')
   expect(find).not.toHaveBeenCalled()
 })

@@ -58,8 +58,10 @@ export async function measureHerds(url) {
       found.small.push(await measureOne(context, url, small))
       found.large.push(await measureOne(context, url, large))
     }
-    const middle = (herd, act) => median(found[herd].map((one) => one[act]))
-    return Object.fromEntries(['open', 'tick', 'scroll'].map((act) => [act, { large: middle('large', act), small: middle('small', act) }]))
+    // Now and then the browser adds something of its own to the frame that ticks them all.
+    const ways = { open: median, tick: (times) => Math.min(...times), scroll: median }
+    const time = (herd, act) => ways[act](found[herd].map((one) => one[act]))
+    return Object.fromEntries(Object.keys(ways).map((act) => [act, { large: time('large', act), small: time('small', act) }]))
   } finally {
     await browser.close()
   }

@@ -61,6 +61,47 @@ it('loads the rows of a list anew that were changed, when nothing else was', asy
   app.unmount()
 })
 
+it('shows what others have done to the rest when its user does something to a row, a minute after it loaded whole', async () => {
+  const now = vi.spyOn(Date, 'now')
+  const weights = new Map([1, 2, 3].map((id) => [id, 40]))
+  const readPage = vi.fn(async (page: number) => {
+    const list = page === 1 ? [1, 2] : [3]
+    return { code: 0, msg: '', result: { list: list.map((id) => ({ id, weight: weights.get(id) })), totalCount: 3 } }
+  })
+  const readRows = async (ids: number[]) => ({ code: 0, msg: '', result: ids.map((id) => ({ id, weight: weights.get(id) })) })
+  let list!: ReturnType<typeof useList<{ id: number; weight?: number }>>
+  const app = createApp({
+    setup() {
+      stack.push({ $: getCurrentInstance() })
+      list = useList(readPage, { size: 2, shows: ['animals'], readRows })
+      return () => null
+    },
+  })
+  app.mount({})
+  await vi.waitFor(() => expect(list.state.value).toBe('more'))
+  await list.next()
+  const began = Date.now()
+  /** He weighs the first animal, after a colleague has weighed the last one. */
+  async function weigh(weight: number, passed: number, ids = [1]) {
+    now.mockReturnValue(began + passed)
+    weights.set(1, weight).set(3, weight)
+    readPage.mockClear()
+    await changes('animals', Promise.resolve({ code: 0, msg: '' }), ids)
+    await reloaded()
+    await new Promise((passed) => setTimeout(passed))
+    return [list.items.value.map((row) => row.weight), readPage.mock.calls.length]
+  }
+  expect(await weigh(41, 50_000)).toEqual([[41, 40, 40], 0])
+  expect(await weigh(42, 70_000)).toEqual([[42, 40, 42], 2])
+  expect(await weigh(43, 90_000)).toEqual([[43, 40, 42], 0])
+  // The phone's clock was put back.
+  expect(await weigh(44, -9_000_000)).toEqual([[44, 40, 44], 2])
+  // The server has nothing new while a weight waits for the network.
+  expect(await weigh(45, 0, [])).toEqual([[44, 40, 44], 0])
+  now.mockRestore()
+  app.unmount()
+})
+
 it('does not load what has just been deleted, when that ends the page', async () => {
   const { load, page } = await notes()
   announce('notes')

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import type { Page } from '@/common/client/request'
 import { useList } from './useList'
 
@@ -6,14 +6,25 @@ import { useList } from './useList'
 function listOf(count: number) {
   const rows = Array.from({ length: count }, (_, i) => ({ id: count - i }))
   let fails = false
+  let lost = 0
+  let removes = false
   const list = useList<{ id: number }>(
     async (page) => {
       const result: Page<{ id: number }> = { list: rows.slice(page * 2 - 2, page * 2), totalCount: rows.length }
-      return fails ? { code: -1, msg: '没有网络' } : { code: 0, msg: '', result }
+      if (removes) rows.shift()
+      return fails || page === lost ? { code: -1, msg: '没有网络' } : { code: 0, msg: '', result }
     },
     { size: 2 },
   )
-  return { ...list, rows, fail: (on: boolean) => (fails = on), ids: () => list.items.value.map(({ id }) => id).join('') }
+  const ids = () => list.items.value.map(({ id }) => id).join('')
+  return {
+    ...list,
+    rows,
+    fail: (on: boolean) => (fails = on),
+    lose: (page: number) => (lost = page),
+    remove: () => (removes = true),
+    ids,
+  }
 }
 
 it('keeps what is shown when a refresh fails, and renews that before it goes on', async () => {
@@ -71,4 +82,44 @@ it('renews all that is shown at once, and keeps it when a part does not come', a
   list.fail(true)
   await list.renew()
   expect([list.ids(), list.state.value]).toEqual(['7543', 'failed'])
+})
+
+it.each([
+  ['', 0, '754321', 'end'],
+  [', though not at once when a page is lost', 1, '7654', 'failed'],
+])('leaves out no row when others remove one between two pages%s', async (_how, lost, then, state) => {
+  const list = listOf(7)
+  await list.reload()
+  await list.next()
+  list.rows.splice(1, 1)
+  list.lose(lost)
+  await list.next()
+  expect([list.ids(), list.state.value]).toEqual([then, state])
+  list.lose(0)
+  for (const _ of ['what is shown', 'the rest']) await list.next()
+  expect([list.ids(), list.state.value]).toEqual(['754321', 'end'])
+})
+
+it.each([
+  ['each page alone', (page: number) => (page === 4 ? 1 : 2)],
+  ['only once', (page: number) => (page === 1 ? 7 : 0)],
+  ['nothing', () => undefined],
+])('comes to its end though the server counts %s', async (_how, count) => {
+  const read = vi.fn(async (page: number) => {
+    const totalCount = count(page) as number
+    return { code: 0, msg: '', result: { list: [{ id: page }], totalCount, totalPage: 4 } }
+  })
+  const list = useList<{ id: number }>(read)
+  await list.reload()
+  while (list.state.value === 'more') await list.next()
+  expect([list.items.value.map(({ id }) => id), list.state.value]).toEqual([[1, 2, 3, 4], 'end'])
+  expect(read.mock.calls.length).toBeLessThan(13)
+})
+
+it('comes to its last row while others go on removing', async () => {
+  const list = listOf(60)
+  await list.reload()
+  list.remove()
+  while (list.state.value === 'more') await list.next()
+  expect([list.state.value, list.items.value.pop()]).toEqual(['end', { id: 1 }])
 })

@@ -2,6 +2,7 @@ import { computed, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
+import { since } from '@/common/util'
 import { keepTrue, type Loading } from './keepTrue'
 
 export const pageSize = 20
@@ -19,6 +20,8 @@ export interface ListOptions<T extends object> extends Loading {
   /** Reads rows by their ids, where those that were changed are to be loaded alone */
   readRows?: (ids: number[]) => Promise<ApiResponse<T[]>>
 }
+
+const aMinute = 60_000
 
 const ownId = (item: object) => (item as { id?: unknown }).id
 
@@ -40,26 +43,31 @@ export function useList<T extends object>(
   let last = 0
   /** It could not be renewed */
   let outdated = false
+  /** When it was last asked for whole */
+  let renewedAt = 0
   let run = 0
   let running: Promise<unknown> | undefined
 
-  function load(number: number, upTo = number, isSilent = false) {
-    running = ask(number, upTo, isSilent)
+  function load(number: number, upTo = number, isSilent = false, isAgain = false) {
+    running = ask(number, upTo, isSilent, isAgain)
     return running
   }
 
-  async function ask(number: number, upTo: number, isSilent: boolean): Promise<unknown> {
+  async function ask(number: number, upTo: number, isSilent: boolean, isAgain: boolean): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
+    if (number === 1) renewedAt = Date.now()
     const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
     const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
     if (mine !== run) return
     running = undefined
-    // Some servers have no rows to answer with, not even a page without any.
-    const nothing: Page<T> = { list: [], totalCount: number === 1 ? 0 : total.value }
+    let count = number === 1 ? 0 : items.value.length
     const results = answers.flatMap((answer) => {
-      const result = answer?.code === 0 ? (answer.result ?? nothing) : undefined
-      return Array.isArray(result?.list) ? result : []
+      // Some servers have no rows to answer with, not even a page without any.
+      const result = answer?.code === 0 ? (answer.result ?? { list: [], totalCount: count }) : undefined
+      if (!Array.isArray(result?.list)) return []
+      count += result.list.length
+      return result
     })
     const result = results[results.length - 1]
     if (!result || results.length < answers.length) {
@@ -72,6 +80,10 @@ export function useList<T extends object>(
       outdated = number === 1
       return false
     }
+    const before = number === 1 ? 0 : total.value
+    const falls = results.some(({ totalCount }, at) => totalCount < (results[at - 1]?.totalCount ?? before))
+    // Others have removed some, and rows have moved up past this page, on to one that was read already.
+    if (falls && !isAgain) return load(1, upTo, true, number === 1)
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
     const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
     items.value = number === 1 ? fresh : items.value.concat(fresh)
@@ -111,6 +123,8 @@ export function useList<T extends object>(
     const rows = new Map(answer?.result?.map((row) => [idOf(row), row]))
     if (answer?.code !== 0 || !ids.every((id) => rows.has(id))) return renew(true)
     items.value = items.value.map((item) => (rows.has(idOf(item)) ? { ...item, ...rows.get(idOf(item)) } : item))
+    // Others do the same to the rest. Nobody waits for it.
+    if (changed.length && since(renewedAt) > aMinute) void renew(true)
   }
 
   keepTrue(

@@ -10,15 +10,15 @@ vi.mock('@/common/page/layers', async (load) => ({ ...(await load<object>()), cl
 
 /** A list of so many animals; the page with this number does not come. */
 function herd(count: number, lost = 0, how?: Parameters<typeof useSelection>[1]) {
+  const animals = Array.from({ length: count }, (_, i) => ({ id: i + 1 }))
   const list = useList<{ id: number }>(async (page) => {
     if (page === lost) return { code: -1, msg: '没有网络' }
-    const rows = Array.from({ length: Math.max(0, Math.min(20, count - page * 20 + 20)) }, (_, i) => ({ id: page * 20 - 19 + i }))
-    return { code: 0, msg: '', result: { list: rows, totalCount: count } }
+    return { code: 0, msg: '', result: { list: animals.slice(page * 20 - 20, page * 20), totalCount: animals.length } }
   })
   let selection!: ReturnType<typeof useSelection>
   const app = createApp({ setup: () => ((selection = useSelection(list, how)), () => null) })
   app.mount({})
-  return { list, ...selection, close: () => app.unmount() }
+  return { animals, list, ...selection, close: () => app.unmount() }
 }
 
 it.each([
@@ -39,6 +39,14 @@ it('goes on choosing all while the list loads anew', async () => {
   const gathering = selectAll()
   void list.renew()
   expect([await gathering, ids.size]).toEqual([true, 90])
+})
+
+it('passes over nobody when a colleague removes some while it gathers', async () => {
+  const { animals, list, ids, selectAll } = herd(90)
+  await list.reload()
+  const gathering = selectAll()
+  animals.splice(5, 3)
+  expect([await gathering, animals.every(({ id }) => ids.has(id))]).toEqual([true, true])
 })
 
 it('leaves out whom the user unticks while it gathers', async () => {

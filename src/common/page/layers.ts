@@ -1,4 +1,4 @@
-import { getCurrentInstance, onUnmounted, ref, watch, type ComponentInternalInstance } from 'vue'
+import { getCurrentInstance, onUnmounted, ref, shallowReactive, watch, type ComponentInternalInstance } from 'vue'
 import { since } from '@/common/util'
 import { allowSwipeBack } from '@/platform/backButton'
 import { onBackPress, onShow } from './hooks'
@@ -42,17 +42,19 @@ export function isOnTop(self: Owner) {
   return !top || pageOf(self) === top
 }
 
-/** Pages that leave as soon as their user has read the last message. */
-const ending = new WeakSet<object>()
+/** Pages that leave as soon as their user has read the last message, by the widgets that lead away. */
+const ending = shallowReactive(new Map<Owner, Owner>())
 
-/** What is unsaved on a page that leaves is no loss any more, and it loads nothing more. Gives a function for when it has gone. */
+/** What is unsaved on a page that leaves is no loss any more, and it loads and sends nothing more. */
 export function endPage(self: Owner) {
   const page = pageOf(self)
-  if (page) ending.add(page)
-  return () => void (page && ending.delete(page))
+  if (page) ending.set(self, page)
 }
 
-export const isEnding = (self: Owner) => ending.has(pageOf(self) ?? {})
+/** For when the page has gone, or the widget that was to lead away. */
+export const stayOnPage = (self: Owner) => void ending.delete(self)
+
+export const isEnding = (self: Owner) => [...ending.values()].some((page) => page === pageOf(self))
 
 const topLayer = () => layers.filter(({ owner }) => isOnTop(owner)).pop()
 

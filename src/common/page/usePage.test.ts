@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { getCurrentInstance } from 'vue'
+import { getCurrentInstance, h, ref } from 'vue'
 import { Reported, setToken } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useRecord } from '@/common/records/useRecord'
@@ -242,6 +242,56 @@ it('goes on with a Mongolian message over the next page, unless its user has tri
   speakHere(third)
   expect(told).toHaveLength(2)
   for (const one of [first, second, third]) retire(one)
+})
+
+it('ends what one widget has sent as another one does: told wherever its user is, and not sent again while the page leaves', async () => {
+  const page = { $: undefined as unknown }
+  const hasTab = ref(true)
+  let [tab, editor]: (ReturnType<typeof usePage> & ReturnType<typeof useSending>)[] = []
+  const widget = (setup: () => void) => ({ setup: () => (setup(), () => null) })
+  const Tab = widget(() => (tab = { ...usePage(), ...useSending() }))
+  const Editor = widget(() => (editor = { ...usePage(), ...useSending() }))
+  const app = createApp({
+    setup() {
+      page.$ = getCurrentInstance()
+      return () => h('view', [h(Editor), hasTab.value && h(Tab)])
+    },
+  })
+  stack.push({ $: {} }, page)
+  app.mount({})
+  let sent = 0
+  const save = (leave = true) =>
+    editor!.send(async () => ({ code: 0, msg: '', result: (sent += 1) }), {
+      done() {
+        tab!.sayDone('saved')
+        if (leave) tab!.leaveSoon()
+      },
+    })
+
+  // A tab that was left leads nowhere, whether it was to do so before or after, and holds nobody up.
+  void save()
+  await vi.advanceTimersByTimeAsync(500)
+  expect([editor!.sending.value, tab!.sending.value]).toEqual([true, true])
+  void save()
+  hasTab.value = false
+  await settle()
+  expect([sent, editor!.sending.value]).toEqual([1, false])
+  void save()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([sent, editor!.sending.value, toasts, opened]).toEqual([2, false, ['saved', 'saved'], []])
+
+  hasTab.value = true
+  await settle()
+  void save()
+  stack.push({ $: {} })
+  await vi.advanceTimersByTimeAsync(2000)
+  void save()
+  expect([sent, toasts.length, opened]).toEqual([3, 3, []])
+  stack.pop()
+  hooks.show.forEach((hook) => hook())
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(opened).toEqual(['back'])
+  app.unmount()
 })
 
 it.each([

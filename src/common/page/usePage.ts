@@ -1,6 +1,6 @@
-import { getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
+import { computed, getCurrentInstance, nextTick, onUnmounted, ref, type ComponentInternalInstance, type Ref } from 'vue'
 import { onHide, onShow } from './hooks'
-import { endPage, isOnTop, leavingAnswered, pageOf } from './layers'
+import { endPage, isEnding, isOnTop, leavingAnswered, pageOf, stayOnPage } from './layers'
 import * as messages from './messages'
 import * as pages from './pages'
 import type { Route } from './route'
@@ -24,8 +24,8 @@ interface OwnPage {
   whileWaiting<T>(request: Promise<T>, title?: string): Promise<T>
   /** What the function says reaches the user wherever he is by now: for how something ended that he has sent. */
   tellAnywhere<T>(tell: () => T): T
-  /** Whether the page is on its way to another one. */
-  moving: Ref<boolean>
+  /** Whether the page is on its way to another one: led by this widget or, once it leaves soon, by any that is still there. */
+  moving: Readonly<Ref<boolean>>
 }
 
 const known = new WeakMap<ComponentInternalInstance, OwnPage>()
@@ -38,6 +38,9 @@ interface Waits {
 }
 
 const pageWaits = new WeakMap<object, Waits>()
+
+/** Whether what is said now reaches the user wherever he is. */
+let anywhere = false
 
 /** The page whose sign is shown: there is one sign for all, and it stays when another page comes to lie above. */
 let signOf: Waits | undefined
@@ -55,7 +58,8 @@ export function usePage(): OwnPage {
 }
 
 function ownPage(self: ComponentInternalInstance | null): OwnPage {
-  const moving = ref(false)
+  const leading = ref(false)
+  const moving = computed(() => leading.value || isEnding(self))
   let gone = false
   let waiting: (() => void)[] = []
   let waits: Waits = { signs: [], questions: 0 }
@@ -68,14 +72,14 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   /** Moving takes a moment in which the page takes no second order. */
   function move(go: () => unknown) {
-    moving.value = true
+    leading.value = true
     whenHere(async () => {
       try {
         // A question before leaving would stay over the next page, and its yes would leave that one.
         await leavingAnswered()
         if (!gone) await go()
       } finally {
-        moving.value = false
+        leading.value = false
       }
     })
   }
@@ -105,13 +109,13 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   const here = () => new Promise<void>(whenHere)
 
-  let anywhere = false
   function tellAnywhere<T>(tell: () => T): T {
+    const before = anywhere
     anywhere = true
     try {
       return tell()
     } finally {
-      anywhere = false
+      anywhere = before
     }
   }
   const speak = (message: () => void) => (anywhere ? message() : whenHere(message))
@@ -140,6 +144,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
       waiting = []
+      stayOnPage(self)
     })
   }
 
@@ -150,13 +155,14 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     goBack: (count) => move(() => pages.goBack(count)),
     giveBack: (result) => move(() => pages.giveBack(result)),
     leaveSoon(leave = () => pages.goBack(), pause = 800) {
-      moving.value = true
-      const hasGone = endPage(self)
+      leading.value = true
+      // A widget that is gone leads nowhere: its page goes on.
+      if (!gone) endPage(self)
       const time = Math.max(pause, messages.timeToRead())
       setTimeout(async () => {
         // A Chinese question that stands open would lie over the next page.
         await messages.nothingAsked()
-        move(() => Promise.resolve(leave()).finally(hasGone))
+        move(() => Promise.resolve(leave()).finally(() => stayOnPage(self)))
       }, time)
     },
     say: (...message) => speak(() => messages.say(...message)),

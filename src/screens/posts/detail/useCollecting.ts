@@ -1,20 +1,42 @@
-import { ref, watch, type Ref } from 'vue'
-import { announce } from '@/common/client/changes'
+import { getCurrentInstance, onUnmounted, ref, watch, type Ref } from 'vue'
+import { announce, onChange } from '@/common/client/changes'
 import { useSwitch } from '@/common/forms/useSwitch'
-import { doubleTap } from '@/common/page/layers'
+import { onShow } from '@/common/page/hooks'
+import { doubleTap, isOnTop } from '@/common/page/layers'
 import { withReason } from '@/common/texts/fill'
 import { since } from '@/common/util'
 import { collect, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 
-/** Whether the reader has collected the post, and the switch for it. */
-export function useCollecting(post: Ref<PostPart | undefined>) {
+/** Whether the reader has collected the post, and the switch for it. The post may lie open twice: `load` reads what was turned there. */
+export function useCollecting(post: Ref<PostPart | undefined>, load: () => unknown) {
   const collected = ref(false)
   watch(post, (shown) => (collected.value = Boolean(shown?.collectId)))
-  const { on, turn } = useSwitch(collected, (on) => collect(post.value!.id, on), {
+
+  /** What is turned here is not read anew, as each reading counts as a view. */
+  let isOwn = false
+  const save = (on: boolean) => {
+    isOwn = true
+    return collect(post.value!.id, on).finally(() => (isOwn = false))
+  }
+  const { on, turn } = useSwitch(collected, save, {
     failed: withReason(texts.notCollected),
     lost: () => announce('posts'),
   })
+
+  const self = getCurrentInstance()
+  let isOld = false
+  function renew() {
+    if (!isOld || !isOnTop(self)) return
+    isOld = false
+    void load()
+  }
+  const forget = onChange((name) => {
+    isOld ||= name === 'collection' && !isOwn
+    renew()
+  })
+  onUnmounted(forget)
+  onShow(renew)
 
   /** A double tap means one. */
   let turned = 0

@@ -152,3 +152,24 @@ for (const lang of ['cn', 'mn'] as const) {
     expect(post.parts.some(({ translating }) => translating)).toBe(true)
   })
 }
+
+test('a language that is written after a lost answer says what its writer has sent, and not what was there before', async ({
+  visit,
+  world,
+}) => {
+  const { posts, categories } = world.local.world
+  const category = categories.all.find(({ props }) => !props.length)!
+  const content = (phone: string) => ({ phone, images: [], props: [] })
+  const contents = [undefined, content('13800000001')]
+  const post = posts.add({ userId: 1, categoryId: category.id, regions: [15], isRelease: 1, contents, time: Date.now() })
+  const [part] = post.parts
+  const query = `type=edit&categoryId=${category.id}&releaseId=${post.id}&partId=${part.id}`
+  const page = await visit(`/pages/herdsman/cn/post/editrelease?${query}`, { as: '13800000001' })
+  await page.locator('input').fill('13800000009')
+  // A translation has come, or another phone was faster.
+  part.content = content('13800000002')
+  await local(world, 'fail', { path: 'release/releaseinfo', method: 'PUT', silent: true })
+  await page.locator('.submit').click()
+  await expect(page.getByText('发布成功!')).toBeVisible()
+  expect(part.content.phone).toBe('13800000009')
+})

@@ -1,5 +1,6 @@
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
+import { whileSignedIn } from '@/common/client/request'
 import type { Lang } from '@/common/language'
 import { openInstead } from '@/common/page/pages'
 import { useQuery } from '@/common/page/routes'
@@ -30,14 +31,19 @@ export function useNewPart(lang: Lang): Writing {
     return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
+  let isFound = false
   const create = makeOnce<unknown, PartContent>({
     make: (content) => savePart(releaseId, partForm(content)),
-    find: () => resultAs(readOwnPart(partId, lang), ({ id }) => id),
-    // Once written, a language is changed by its own id.
-    correct: (_, content) => savePart(partId, partForm(content, toTranslate.no)),
+    find: () => resultAs(readOwnPart(partId, lang), ({ id }) => (isFound = Boolean(id))),
   })
 
-  const save = async (content: PartContent) => ((await isSettled(partId)) ? create(content) : undefined)
+  /** Once written, a language is changed by its own id. What was found after a lost answer may be a translation, or from another phone. */
+  async function write(content: PartContent) {
+    const made = isFound ? undefined : await whileSignedIn(create(content))
+    return isFound || !made ? savePart(partId, partForm(content, toTranslate.no)) : made
+  }
+
+  const save = async (content: PartContent) => ((await isSettled(partId)) ? write(content) : undefined)
 
   return {
     ...shared,

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { earlierArrived } from '../../src/common/texts/leaving'
 import { expect, local, test } from '../journey'
 
 const [buyer, seller] = ['13800000001', '13800000002']
@@ -54,6 +55,27 @@ for (const lang of ['cn', 'mn'] as const) {
     await look(page)
     expect(post.collectors.has(me.id)).toBe(true)
     expect(part.pageviews).toBe(views + 1)
+    // The post lies open twice: below, the star is as it was left above.
+    await page.evaluate(
+      (to) => {
+        const app = document.querySelector('#app') as unknown as {
+          __vue_app__: { config: { globalProperties: { $router: { push(to: object): void } } } }
+        }
+        const state = { __type__: 'navigateTo', __id__: Date.now() }
+        app.__vue_app__.config.globalProperties.$router.push({ ...to, state, force: true })
+      },
+      { path: `/pages/herdsman/${lang}/home/detail`, query: { id: String(part.id) } },
+    )
+    await expect.poll(() => part.pageviews).toBe(views + 2)
+    await expect(page.getByRole('switch')).toBeChecked()
+    await look(page)
+    await page.getByRole('switch').click()
+    await expect.poll(() => post.collectors.has(me.id)).toBe(false)
+    await look(page)
+    expect(part.pageviews).toBe(views + 2)
+    await page.goBack()
+    await expect.poll(() => part.pageviews).toBe(views + 3)
+    await expect(page.getByRole('switch')).not.toBeChecked()
 
     // The answer is lost after the server has done its work: the same tap again makes no second evaluation.
     page = await visit(`/pages/msg/${lang === 'cn' ? '' : 'mn/'}evaluate?id=${part.id}`, { lang, as: buyer })
@@ -66,6 +88,19 @@ for (const lang of ['cn', 'mn'] as const) {
     await way.sure(page)
     await expect.poll(own).toMatchObject({ score: 4, entries: [{ context: way.text }] })
     expect(part.scores.filter(({ userId }) => userId === me.id)).toHaveLength(1)
+
+    // What he has written on another phone does not pass for this.
+    page = await visit(`/pages/msg/${lang === 'cn' ? '' : 'mn/'}evaluate?id=${part.id}`, { lang, as: buyer })
+    await page.getByLabel('1', { exact: true }).waitFor()
+    await look(page)
+    await page.getByLabel('1', { exact: true }).click()
+    await way.write(page, way.text)
+    await local(world, 'fail', { path: 'release/releasescore/save/evaluate', silent: true })
+    await page.locator('.end .button').click()
+    await way.sure(page)
+    await expect(page.getByText(earlierArrived[lang])).toBeVisible()
+    await page.waitForURL(/evaluateList/)
+    expect(own()).toMatchObject({ score: 4 })
 
     const received = lang === 'cn' ? `cn/post/tube?releaseInfoId=${part.id}` : `mn/post/tube?releaseId=${part.id}`
     page = await visit(`/pages/herdsman/${received}`, { lang, as: seller })

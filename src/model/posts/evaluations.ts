@@ -1,5 +1,7 @@
 import { changes } from '@/common/client/changes'
 import { $api, reported, type Page } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
+import { sameText } from '@/common/client/sameText'
 import { languageNumber, type Lang } from '@/common/language'
 import { reviewFilters } from '../reviewFilters'
 import type { PostPart } from './marketDetail'
@@ -96,6 +98,16 @@ export interface Opinion {
   /** File ids */
   pictures: number[]
 }
+
+/** Whether an evaluation gives this opinion. */
+export const says = ({ score, releaseEvaluateEntityList: entries }: Evaluation, opinion: Opinion) =>
+  Number(score) === opinion.score &&
+  (entries ?? []).some(
+    ({ context, releaseEvaluateImageEntityList: files }) =>
+      sameText(context, opinion.text) &&
+      (files ?? []).length === opinion.pictures.length &&
+      (files ?? []).every(({ fileId }) => opinion.pictures.some((id) => sameId(id, fileId))),
+  )
 
 const asFiles = (ids: number[]) => ids.map((fileId) => ({ fileId }))
 

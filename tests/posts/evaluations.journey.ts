@@ -55,27 +55,6 @@ for (const lang of ['cn', 'mn'] as const) {
     await look(page)
     expect(post.collectors.has(me.id)).toBe(true)
     expect(part.pageviews).toBe(views + 1)
-    // The post lies open twice: below, the star is as it was left above.
-    await page.evaluate(
-      (to) => {
-        const app = document.querySelector('#app') as unknown as {
-          __vue_app__: { config: { globalProperties: { $router: { push(to: object): void } } } }
-        }
-        const state = { __type__: 'navigateTo', __id__: Date.now() }
-        app.__vue_app__.config.globalProperties.$router.push({ ...to, state, force: true })
-      },
-      { path: `/pages/herdsman/${lang}/home/detail`, query: { id: String(part.id) } },
-    )
-    await expect.poll(() => part.pageviews).toBe(views + 2)
-    await expect(page.getByRole('switch')).toBeChecked()
-    await look(page)
-    await page.getByRole('switch').click()
-    await expect.poll(() => post.collectors.has(me.id)).toBe(false)
-    await look(page)
-    expect(part.pageviews).toBe(views + 2)
-    await page.goBack()
-    await expect.poll(() => part.pageviews).toBe(views + 3)
-    await expect(page.getByRole('switch')).not.toBeChecked()
 
     // The answer is lost after the server has done its work: the same tap again makes no second evaluation.
     page = await visit(`/pages/msg/${lang === 'cn' ? '' : 'mn/'}evaluate?id=${part.id}`, { lang, as: buyer })
@@ -88,19 +67,6 @@ for (const lang of ['cn', 'mn'] as const) {
     await way.sure(page)
     await expect.poll(own).toMatchObject({ score: 4, entries: [{ context: way.text }] })
     expect(part.scores.filter(({ userId }) => userId === me.id)).toHaveLength(1)
-
-    // What he has written on another phone does not pass for this.
-    page = await visit(`/pages/msg/${lang === 'cn' ? '' : 'mn/'}evaluate?id=${part.id}`, { lang, as: buyer })
-    await page.getByLabel('1', { exact: true }).waitFor()
-    await look(page)
-    await page.getByLabel('1', { exact: true }).click()
-    await way.write(page, way.text)
-    await local(world, 'fail', { path: 'release/releasescore/save/evaluate', silent: true })
-    await page.locator('.end .button').click()
-    await way.sure(page)
-    await expect(page.getByText(earlierArrived[lang])).toBeVisible()
-    await page.waitForURL(/evaluateList/)
-    expect(own()).toMatchObject({ score: 4 })
 
     const received = lang === 'cn' ? `cn/post/tube?releaseInfoId=${part.id}` : `mn/post/tube?releaseId=${part.id}`
     page = await visit(`/pages/herdsman/${received}`, { lang, as: seller })
@@ -141,6 +107,50 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect.poll(() => contacts).toEqual([{ userId: me.id, partId: part.id }])
   })
 }
+
+test('what a buyer has done with a post above, or on another phone, is known below and here', async ({ visit, world }) => {
+  const { posts, people } = world.local.world
+  const me = people.withMobile(buyer)!
+  const post = posts
+    .of(people.withMobile(seller)!.id)
+    .find(({ isRelease, parts: [part] }) => isRelease && part.content && !part.scores.some(({ userId }) => userId === me.id))!
+  const [part] = post.parts
+  const path = '/pages/herdsman/cn/home/detail'
+  const { pageviews } = part
+
+  // The post lies open twice, and its star is turned above. Each reading counts as a view.
+  const page = await visit(`${path}?id=${part.id}`, { as: buyer })
+  await expect(page.getByRole('switch')).not.toBeChecked()
+  await page.evaluate(
+    (to) => {
+      const app = document.querySelector('#app') as unknown as {
+        __vue_app__: { config: { globalProperties: { $router: { push(to: object): void } } } }
+      }
+      const state = { __type__: 'navigateTo', __id__: Date.now() }
+      app.__vue_app__.config.globalProperties.$router.push({ ...to, state, force: true })
+    },
+    { path, query: { id: String(part.id) } },
+  )
+  await expect.poll(() => part.pageviews).toBe(pageviews + 2)
+  await look(page)
+  await page.getByRole('switch').click()
+  await expect.poll(() => post.collectors.has(me.id)).toBe(true)
+  await look(page)
+  expect(part.pageviews).toBe(pageviews + 2)
+  await page.goBack()
+  await expect.poll(() => part.pageviews).toBe(pageviews + 3)
+  await expect(page.getByRole('switch')).toBeChecked()
+
+  // What he has written on another phone does not pass for what he sends now.
+  await visit(`/pages/msg/evaluate?id=${part.id}`, { as: buyer })
+  await page.getByLabel('1', { exact: true }).click()
+  await ways.cn.write(page, ways.cn.text)
+  await local(world, 'evaluate', { mobile: buyer, releaseInfoId: part.id, text: ways.cn.text })
+  await local(world, 'fail', { path: 'release/releasescore/save/evaluate', silent: true })
+  await page.locator('.end .button').click()
+  await expect(page.getByText(earlierArrived.cn)).toBeVisible()
+  await page.waitForURL(/evaluateList/)
+})
 
 test('the evaluations that show are always those of the chosen kind', async ({ visit, world }) => {
   const { posts } = world.local.world

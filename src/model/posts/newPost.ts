@@ -65,7 +65,7 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
 }
 
 /** Not every category has fields, so their values alone say too little. */
-const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: number, content: PartContent) =>
+export const says = ({ category, props = [], images = [] }: ReleaseInfo, categoryId: number, content: PartContent) =>
   category?.id === categoryId &&
   images.map(({ fileId }) => fileId).join() === content.images.join() &&
   content.props.every(({ propertyId, value }) => props.some((own) => own.propertyId === propertyId && sameText(own.value, value)))

@@ -1,12 +1,13 @@
 import { makeOnce } from '@/common/client/makeOnce'
 import { resultAs } from '@/common/client/readAs'
-import { whileSignedIn } from '@/common/client/request'
+import { sameText } from '@/common/client/sameText'
 import type { Lang } from '@/common/language'
 import { openInstead } from '@/common/page/pages'
 import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
-import { partForm, readOwnPart, savePart, toTranslate, type PartContent } from '@/model/posts/release'
+import { says } from '@/model/posts/newPost'
+import { partForm, readOwnPart, savePart, toTranslate, type PartContent, type ReleaseInfo } from '@/model/posts/release'
 import { useLeavePast } from './saving'
 import { newTexts } from './texts'
 import type { Writing } from './usePartEditor'
@@ -31,19 +32,19 @@ export function useNewPart(lang: Lang): Writing {
     return { ...shared, keepsUnfinished: !begun?.submitted, save: async () => ({ code: 0, msg: '' }), done: giveBack }
   }
   const [releaseId, partId] = [query.number('releaseId') ?? 0, query.number('partId') ?? 0]
-  let isFound = false
   const create = makeOnce<unknown, PartContent>({
     make: (content) => savePart(releaseId, partForm(content)),
-    find: () => resultAs(readOwnPart(partId, lang), ({ id }) => (isFound = Boolean(id))),
+    find: () => resultAs(readOwnPart(partId, lang), (part) => part.id && part),
+    // It may be a translation, or from another phone.
+    isMadeFrom(part, content) {
+      const found = part as ReleaseInfo
+      return says(found, result.categoryId, content) && sameText(found.phone, content.phone)
+    },
+    // Once written, a language is changed by its own id.
+    correct: (_, content) => savePart(partId, partForm(content, toTranslate.no)),
   })
 
-  /** Once written, a language is changed by its own id. What was found after a lost answer may be a translation, or from another phone. */
-  async function write(content: PartContent) {
-    const made = isFound ? undefined : await whileSignedIn(create(content))
-    return isFound || !made ? savePart(partId, partForm(content, toTranslate.no)) : made
-  }
-
-  const save = async (content: PartContent) => ((await isSettled(partId)) ? write(content) : undefined)
+  const save = async (content: PartContent) => ((await isSettled(partId)) ? create(content) : undefined)
 
   return {
     ...shared,

@@ -69,18 +69,23 @@ export async function readStanding({ releaseInfoId }: TranslationPayment) {
 }
 
 /**
- * What a post tells of a payment: which one it waits for by now, as the server may have made another, or that it was paid. Neither,
- * when nobody needs the money.
+ * Which payment a post waits for: the server may have made another one than is `known`. A prepared one may bear any status, so the
+ * known one is due as long as the translation is offered.
  */
+export function dueIn(post: Release | undefined, known?: number) {
+  const payments = [post?.releaseInfoCn, post?.releaseInfoMn].map((part) => part?.payment)
+  return payments.find((payment) => payment?.status === unpaid)?.id ?? (standingIn(post) === 'waiting' ? known : undefined)
+}
+
+/** What a post tells of a payment: which one is due by now, or that it was paid. Neither, when nobody needs the money. */
 export async function readDue({ id, releaseInfoId }: TranslationPayment) {
   const { code, msg, result } = await silently(() => readRelease(releaseInfoId).catch(serverFailed))
   const parts = [result?.releaseInfoCn, result?.releaseInfoMn].flatMap((part) => part ?? [])
-  const payments = parts.flatMap(({ payment }) => payment ?? [])
-  const isOver = standingIn(result) !== 'waiting'
-  const due = payments.find(({ status }) => status === unpaid)?.id ?? (isOver || payments.length ? undefined : id)
+  const due = dueIn(result, id)
   // Whoever has paid has the service; whoever writes the missing part himself has none.
   const { atWork, open } = translationService
-  const isPaid = isOver && parts.some(({ translationServiceStatus: status }) => status === atWork || status === open)
+  const isPaid =
+    standingIn(result) !== 'waiting' && parts.some(({ translationServiceStatus: status }) => status === atWork || status === open)
   return { code: code === noSuchRecord ? 0 : code, msg, due, isPaid }
 }
 

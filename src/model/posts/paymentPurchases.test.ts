@@ -217,6 +217,13 @@ const steps: Record<string, (which: number) => unknown> = {
     servers.world().payments.close(part)
     payments[which] = servers.world().payments.ask(post, part)
   },
+  // A payment that was asked for bears another status until it is made.
+  prepare(which) {
+    const { payments: all } = servers.world()
+    const settle = all.settle.bind(all)
+    Object.assign(payments[which]!, { status: 4 })
+    vi.spyOn(all, 'settle').mockImplementation((payment) => settle(Object.assign(payment, Number(payment.status) === 4 && { status: 1 })))
+  },
   wait: () => {},
   restart: startApp,
   restartNameless() {
@@ -254,6 +261,7 @@ it.each([
 it.each([
   ['refuse 0, refuse 1, complete', [0]],
   ['refuse 0, refuse 1, delete 1, complete', [0]],
+  ['refuse 0, prepare 1, answer 1', [1]],
   ['refuse 0, refuse 1, fail, complete, restartNameless', [0]],
   ['pay 0, refuse 2, refuse 1, answer 0', [0]],
   ['refuse 0, busy 2, complete, handAgain 1', [0]],
@@ -281,8 +289,9 @@ it('tells which payment was made when the store answers with what was bought for
   expect(storage.get('openPayments')).toEqual({ [payments[1]!.part.id]: expect.objectContaining({ calledOff: true }) })
 })
 
-it('asks whether to give up what no payment takes for ten minutes, and then buys anew', async () => {
+it('asks whether to give up what no payment takes for a day, and then buys anew, whatever the store says of its end', async () => {
   isNamed = true
+  finishing = new Promise(() => {})
   await steps.refuse!(1)
   const { providers } = servers.world()
   const [accept, stuck] = [providers.accept.bind(providers), asked[0]!.take()]
@@ -298,17 +307,24 @@ it('asks whether to give up what no payment takes for ten minutes, and then buys
   }
   for (const [later, call] of [
     [1, 2],
-    [11, 3],
+    [60, 3],
+    [24 * 60 + 1, 4],
   ] as const) {
     const paying = pay(later)
     await vi.waitFor(() => expect(asked).toHaveLength(call + 1))
     asked[call]!.answer(stuck)
-    if (later === 1) await expect(paying).rejects.toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
+    if (call < 4) await expect(paying).rejects.toMatchObject({ message: expect.stringContaining('获取支付信息失败') })
     else {
-      await vi.waitFor(() => expect(asked).toHaveLength(5))
+      await vi.waitFor(() => expect(asked).toHaveLength(6))
       expect([unfinished, giveUp.mock.calls]).toEqual([[], [[id]]])
-      asked[4]!.answer(asked[4]!.take())
-      await paying
+      // The store has not heard of it, and hands it over once more.
+      unfinished.push(stuck)
+      asked[5]!.answer(stuck)
+      await expect(paying).rejects.toMatchObject({ message: '获取支付信息失败' })
+      const last = pay(later)
+      await vi.waitFor(() => expect(asked).toHaveLength(7))
+      asked[6]!.answer(asked[6]!.take())
+      await last
     }
   }
   expect([paid(), unfinished]).toEqual([[false, true], []])

@@ -89,12 +89,16 @@ async function finish(transaction: Transaction, payment?: TranslationPayment) {
 }
 
 const someMinutes = 10 * 60_000
+const aDay = 24 * 60 * 60_000
 
 async function deliver(transaction: Transaction, call?: OpenPayment): Promise<TranslationPayment> {
   const { id, receipt } = transaction
   const known = kept()[id]
-  // Another page has ended it while this one waited for its turn.
-  if (!known) return finished.get(id) ?? Promise.reject(noOrder())
+  // Another page has ended it while this one waited for its turn, or the store has not heard that it was given up.
+  if (!known) {
+    void finishTransaction(transaction).catch(() => {})
+    return finished.get(id) ?? Promise.reject(noOrder())
+  }
   let purchase = known
   const noteThat = (changed: Partial<Purchase>) => note(id, (purchase = { ...purchase, ...changed }))
   // While it is sent, somebody else may sign in on the phone.
@@ -118,9 +122,10 @@ async function deliver(transaction: Transaction, call?: OpenPayment): Promise<Tr
   }
   if (code === noAnswer) throw unclear
   if (code && !purchase.refusedSince) noteThat({ refusedSince: Date.now() })
-  const isRefused = since(purchase.refusedSince ?? Date.now()) >= someMinutes
-  if (!call || (code && !isRefused) || call.id === purchase.id)
-    throw Object.assign(noOrder(msg), { stuck: call && isRefused ? transaction : undefined })
+  // What one payment does not take may pay for another one soon. It is given up only when no failing server can be the reason.
+  const refused = since(purchase.refusedSince ?? Date.now())
+  if (!call || (code && refused < someMinutes) || call.id === purchase.id)
+    throw Object.assign(noOrder(msg), { stuck: call && refused >= aDay ? transaction : undefined })
   name(transaction, { ...call, refusedSince: purchase.refusedSince })
   return deliver(transaction, call).catch((error) => {
     const { sentBy, refusedSince } = kept()[id] ?? {}
@@ -203,7 +208,9 @@ export async function payInStore(
     await giveUp((paymentIn(stuck.username) ?? kept()[stuck.id] ?? payment).id)
     const paid = finished.get(stuck.id)
     if (paid) return paid
-    await finish(stuck).catch(storeFailure)
+    // Forgotten first: the store may never say that it is finished.
+    note(stuck.id)
+    void finish(stuck).catch(() => {})
     return payInStore(payment, ready, giveUp)
   }
 }
@@ -239,7 +246,7 @@ export async function bringPurchaseFor(parts: number[]): Promise<Settling | unde
 export async function restorePurchases(): Promise<number[]> {
   const credited: number[] = []
   for (const transaction of await unfinishedTransactions()) {
-    if (transaction.state === 'failed') await finish(transaction).catch(() => {})
+    if (transaction.state === 'failed') void finish(transaction).catch(() => {})
     const payment = transaction.state === 'purchased' && paymentOf(transaction)
     if (!payment) continue
     // What the server does not take now is brought again the next time.

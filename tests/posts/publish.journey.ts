@@ -56,18 +56,29 @@ for (const lang of ['cn', 'mn'] as const) {
     await row(page, 2).click()
     await expect(row(page, 1)).toBeVisible()
     await confirmRegions(page)
-    await top(page).locator('.switch').click()
 
-    // A refusal, and an answer that is lost on its way back.
+    // A refusal, and a slow server: it makes the post of the first try while he sends the next one, with the switch turned.
     await local(world, 'fail', { path: 'release/release', method: 'POST', code: 500, msg: '服务繁忙' })
     const pay = page.locator('.pay')
     await publish(page).dblclick()
     await pay.dblclick()
     await expect(page.getByText('服务繁忙')).toBeVisible()
-    await page.route('**/api/release/release', loseAnswer, { times: 1 })
-    await publish(page).click()
-    await pay.click()
-    await expect.poll(() => found().length).toBe(1)
+    let first = ''
+    const makeLate = async (route: Route) => {
+      if (first) await route.fetch({ postData: first })
+      first = route.request().postData()!
+      await route.abort()
+    }
+    await page.route('**/api/release/release', makeLate, { times: 2 })
+    for (const tries of [1, 2]) {
+      const lost = page.waitForEvent('requestfailed')
+      await expect(publish(page)).not.toHaveClass(/off/)
+      await publish(page).click()
+      await pay.click()
+      await lost
+      if (tries === 1) await top(page).locator('.switch').click()
+    }
+    await expect.poll(() => found().map(({ isRelease }) => isRelease)).toEqual([1])
 
     await local(world, 'nextPayment', { outcome: 'cancelled' })
     await payWith(page, { cn: '支付宝', mn: 'Alipay' }[lang])
@@ -76,7 +87,11 @@ for (const lang of ['cn', 'mn'] as const) {
     expect(payments()).toEqual([1])
 
     if (lang === 'cn') {
-      // He pays, and the payment app never says so.
+      // Its payment bears another status since it was asked for. He pays, and the payment app never says so.
+      await page.route('**/release/release/by/releaseinfo*', async (route) => {
+        const answer = await (await route.fetch()).text()
+        await route.fulfill({ contentType: 'application/json', body: answer.replace(/("payment":{"id":\d+,"status":)1/, '$14') })
+      })
       await local(world, 'nextPayment', { outcome: 'unanswered' })
       await publish(page).dblclick()
       await payWith(page, '微信')

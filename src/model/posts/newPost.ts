@@ -38,14 +38,18 @@ export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: D
 
 export const saveRegions = (id: number, regions: number[]) => changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
 
-/** Brings a post that was created from one draft to what the next one says. `was` follows what the server took. */
-export async function changePost(post: Release, was: Draft, draft: Draft): Promise<ApiResponse<Release>> {
+/**
+ * Brings a post to what the next draft says. The server may hold any of what was `sent`: first what it took, then what went out since
+ * without a clear answer.
+ */
+export async function changePost(post: Release, sent: Draft[], draft: Draft): Promise<ApiResponse<Release>> {
+  const [taken] = sent
   const write =
-    (name: 'cnInfo' | 'mnInfo', { id, props }: ReleaseInfo) =>
+    (name: 'cnInfo' | 'mnInfo', { id, props, phone }: ReleaseInfo) =>
     async () => {
       const content = draft[name]
       if (!content?.submitted) return undefined
-      if (id && (was[name]?.submitted || props?.length)) return savePart(id, partForm(content, toTranslate.no))
+      if (id && (taken?.[name]?.submitted || props?.length || phone)) return savePart(id, partForm(content, toTranslate.no))
       // A language that is missing is written by the id of the post.
       return savePart(post.id, partForm(content))
     }
@@ -55,11 +59,12 @@ export async function changePost(post: Release, was: Draft, draft: Draft): Promi
     regions: () => saveRegions(post.id, draft.regions),
     isShelves: () => shelve(post.id, draft.isShelves),
   }
+  sent.push({ ...draft })
   for (const [name, save] of Object.entries(steps) as [keyof typeof steps, () => Promise<ApiResponse | undefined>][]) {
-    if (JSON.stringify(was[name]) === JSON.stringify(draft[name])) continue
+    if (sent.every((one) => JSON.stringify(one[name]) === JSON.stringify(draft[name]))) continue
     const answer = await save()
     if (answer && answer.code !== 0) return { ...answer, result: undefined }
-    Object.assign(was, { [name]: draft[name] })
+    for (const one of sent) Object.assign(one, { [name]: draft[name] })
   }
   return { code: 0, msg: '', result: post }
 }

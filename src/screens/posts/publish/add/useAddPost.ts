@@ -13,7 +13,8 @@ import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
 import { account } from '@/model/people/account'
 import { changePost, createPost, readCreated, readNewestOwn, type Draft } from '@/model/posts/newPost'
 import { readRelease } from '@/model/posts/ownPosts'
-import { contentForOther, unpaid, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
+import { dueIn } from '@/model/posts/payment'
+import { contentForOther, type BrowseRegion, type PartContent, type Release } from '@/model/posts/release'
 import { texts } from './texts'
 
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
@@ -59,26 +60,28 @@ export function useAddPost() {
 
   /** It stays when its payment is not made: it is then paid or changed, but never created again. */
   let post: Release | undefined
-  /** What the server has taken of it */
-  let taken: Draft
+  /** What the server may hold of it, see `changePost` */
+  let sent: Draft[] = []
   const create = makeAmong<Release, Draft>({
     rows: readNewestOwn,
-    make(draft) {
-      taken = draft
-      return createPost(draft)
+    async make(draft) {
+      sent.push({ ...draft })
+      const made = await createPost(draft)
+      if (made.code === 0) sent = [{ ...draft }]
+      return made
     },
     find: readCreated,
-    correct: (made, draft) => changePost(made, taken, draft),
+    correct: (made, draft) => changePost(made, sent, draft),
   })
 
   const fee = usePaidTranslation((paymentId) => {
-    const isOfThis = paymentId === waitingPayment()?.id
-    if (isOfThis && !taken.isShelves) say(texts.paidHidden, 2500)
+    const isOfThis = paymentId === waitingPayment()
+    if (isOfThis && !sent[0]?.isShelves) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
     if (isOfThis) toTheBeginning()
   })
-  const waitingPayment = () =>
-    [post?.releaseInfoCn, post?.releaseInfoMn].map((part) => part?.payment).find((payment) => payment?.status === unpaid)
+  let knownPayment: number | undefined
+  const waitingPayment = () => (knownPayment = dueIn(post, knownPayment))
 
   const isSettled = useUnsettledPurchase()
   async function save(draft: Draft): Promise<ApiResponse<Release> | undefined> {
@@ -90,12 +93,13 @@ export function useAddPost() {
     if (!post) {
       const made = await create(draft)
       post = made.result
-      return made
+      // What was found after a lost answer may be made from an earlier draft.
+      return made.code === 0 && post ? changePost(post, sent, draft) : made
     }
     // Who has written both languages himself gives up the translation that he may have paid for.
     const givesUp = submitted.value.cn && submitted.value.mn
     if (givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return undefined
-    return changePost(post, taken, draft)
+    return changePost(post, sent, draft)
   }
 
   const confirm = () =>
@@ -110,7 +114,7 @@ export function useAddPost() {
           unsaved = false
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
           const { releaseInfoCnId, releaseInfoMnId } = post!
-          if (payment) return fee.pay({ id: payment.id, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
+          if (payment) return fee.pay({ id: payment, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
           say(isShelves.value ? texts.published : texts.publishedHidden)
           leaveSoon(toTheBeginning, 1000)
         },

@@ -1,11 +1,12 @@
-import { $api, expected, reported } from '@/common/client/request'
+import { $api, expected, loginsEnded, reported, whileSignedIn } from '@/common/client/request'
+import { $url } from '@/common/config'
 import { sayRefusal } from '@/common/forms/useSending'
 import type { Lang } from '@/common/language'
 import { nothingAsked } from '@/common/page/messages'
 import { openIn } from '@/common/page/pages'
 import { langOf } from '@/common/page/routes'
 import { launchArguments } from '@/platform/system'
-import { storedLogin } from './session'
+import { attempt, isLoginTaken, refreshLogin } from './session'
 import { useUserinfoStore } from './userinfoStore'
 
 const start = 'lanxi://qrcode/'
@@ -15,37 +16,58 @@ export const readPersonWithCode = (code: string) => expected($api.GET<{ id: numb
 
 async function openPerson(code: string, lang: Lang) {
   const answer = await readPersonWithCode(code).catch(reported)
-  await nothingAsked()
+  await whileSignedIn(nothingAsked())
   if (answer?.result) {
     openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: answer.result.id })
   } else if (answer) sayRefusal(answer)
 }
 
 /** Opens what a link from outside names: a post, or a person. */
-async function follow(path: string) {
+function follow(path: string) {
   const [what, value, langText, ...more] = path.split('/')
   const lang = langOf(langText)
   if (!value || !lang || more.length) return
   if (what === 'herdsman') return openPerson(value, lang)
-  await nothingAsked()
   if (what === 'release' && /^\d+$/.test(value)) openIn(lang, '/pages/herdsman/cn/home/detail', { id: value })
 }
 
-/** Acts once on the link that opened the app. Without a login, at the login page, it waits for one. */
+/** Acts once on the link that opened the app. */
 export function openLaunchLink() {
   const users = useUserinfoStore()
   const link = launchArguments()
   const path = link.replace(start, '')
   if (!link || path === users.argsUrl) return
   users.setArgsUrl(path)
-  if (storedLogin()) void follow(path)
-  else users.setArgsStatus(true)
+  leadOn(() => follow(path))
 }
 
-/** The home acts on a link that had to wait for the login. */
-export function openWaitingLink() {
+/** Opens what a link or a notification leads to. */
+let lead: () => unknown = () => {}
+/** The login that it was opened under, by the number of those that had ended before */
+let openedUnder = -1
+
+/** For what opens a page from outside. Where the login has ended, or there is none, it waits for the next one. */
+export function leadOn(open: () => unknown) {
+  lead = open
+  openedUnder = -1
+  useUserinfoStore().setArgsStatus(true)
+  void attempt(openWaiting)
+}
+
+const someSeconds = 4000
+
+/** Leads on once the server has taken the login, or has not answered for some seconds. The home does so for who has just signed in. */
+export async function openWaiting() {
   const users = useUserinfoStore()
-  if (!users.argsStatus) return
-  users.setArgsStatus(false)
-  void follow(users.argsUrl)
+  if (!users.argsStatus || !$url.adminToken) return
+  const open = lead
+  const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() ? 0 : someSeconds))
+  const taken = refreshLogin()
+  await whileSignedIn(Promise.race([taken, patience]).then(nothingAsked))
+  if (open !== lead || openedUnder === loginsEnded()) return
+  openedUnder = loginsEnded()
+  void attempt(open)
+  // Its late answer may still end the login: then the next one opens it again.
+  await whileSignedIn(taken)
+  if (open === lead) users.setArgsStatus(false)
 }

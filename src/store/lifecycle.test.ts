@@ -1,11 +1,11 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { $api } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { startAgain } from '@/platform/entry'
 import { storage } from '../../tests/uni'
-import { launch, prepare, show } from './lifecycle'
+import { prepare, show } from './lifecycle'
+import { loginSuccess } from './session'
 import { useUserinfoStore } from './userinfoStore'
 
 vi.mock('@/platform/entry', () => ({
@@ -17,7 +17,7 @@ vi.mock('@/platform/entry', () => ({
 }))
 vi.mock('@/platform/backButton', () => ({ askPagesBeforeBack() {}, allowSwipeBack() {} }))
 vi.mock('@/platform/otherTabs', () => ({ hearOtherTabs: (hear: typeof hearTab) => void (hearTab = hear) }))
-vi.mock('@/platform/push', () => ({ resetBadges() {}, listenToPush() {}, pushClientId: () => '' }))
+vi.mock('@/platform/push', () => ({ resetBadges() {}, bindAliasAndTag() {}, listenToPush() {}, pushClientId: () => '' }))
 vi.mock('@/platform/system', () => ({ systemName: () => 'browser', launchArguments: () => '', lockPortrait() {}, closeSplash() {} }))
 
 let hearTab = (_key: string) => {}
@@ -54,17 +54,42 @@ it('takes up the token that another tab has renewed', () => {
   expect($url.adminToken).toBe('b')
 })
 
-it('tells the server at each start who gets the notifications, until it has taken it', async () => {
+it('tells the server whenever the app comes to the front who gets the notifications, until it has taken that', async () => {
   storage.set('clientid', 'phone')
-  // There is no chat here.
-  vi.spyOn(console, 'warn').mockImplementation(() => {})
-  const post = vi.spyOn($api, 'POST').mockResolvedValueOnce({ code: 500, msg: '' }).mockResolvedValue({ code: 0, msg: '' })
-  for (const times of [1, 2, 2]) {
-    launch()
-    await Promise.resolve()
-    expect(post).toHaveBeenCalledTimes(times)
+  const told: { token: string; answer(code: number): void }[] = []
+  const { request } = uni
+  const socket = { onOpen() {}, onClose() {}, onError() {}, onMessage() {}, close() {}, send() {}, readyState: 1 }
+  Object.assign(uni, {
+    connectSocket: () => socket,
+    request({ url, header, data, success }: { url: string; header: { token: string }; data: object; success(answer: object): void }) {
+      if (!url.endsWith('notice/pushclient')) return
+      expect(data).toMatchObject({ clientId: 'phone', type: 1 })
+      told.push({ token: header.token, answer: (code) => success({ statusCode: 200, data: { code } }) })
+    },
+  })
+  const heard = () => told.map(({ token }) => token)
+  const later = () => new Promise((there) => setTimeout(there))
+  async function returns() {
+    show()
+    show()
+    await later()
   }
-  expect(post).toHaveBeenLastCalledWith('notice/pushclient', { clientId: 'phone', type: 1 }, 'JSON')
+  await returns()
+  // The next one signs in before the server has answered to the one before him: what it hears last counts.
+  await loginSuccess({ id: 2, token: 'b' })
+  await later()
+  expect(heard()).toEqual(['a'])
+  told[0]!.answer(0)
+  await later()
+  expect(heard()).toEqual(['a', 'b'])
+  told[1]!.answer(500)
+  await later()
+  await returns()
+  expect(heard()).toEqual(['a', 'b', 'b'])
+  told[2]!.answer(0)
+  await returns()
+  expect(heard()).toEqual(['a', 'b', 'b'])
+  uni.request = request
 })
 
 it('begins anew when somebody else has signed in in another tab', () => {

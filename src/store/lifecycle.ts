@@ -86,6 +86,7 @@ export function show() {
   takeToken()
   void attempt(resetBadges)
   openLaunchLink()
+  if (id) void attempt(secureClientId)
   chat.WEBSOCKET_CHECK()
   chat.SOCKETTASK_SEND({ type: 'HEART_BEAT' })
   void attempt(sendKeptWeights)

@@ -4,9 +4,11 @@ import { onChange } from '@/common/client/changes'
 import { ask, retire, speakHere, type MessageHost } from '@/common/page/messages'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
+import { setToken } from '@/common/client/request'
 import { opened, storage } from '../../tests/uni'
 import { getPush, listenToNotifications } from './notifications'
 import { useUserinfoStore } from './userinfoStore'
+import { openWaiting } from './deepLinks'
 
 vi.mock('@/platform/push', () => ({ listenToPush: vi.fn(), showNotification: vi.fn() }))
 vi.mock('@/platform/notificationSettings', () => ({ notificationsEnabled: vi.fn(), openNotificationSettings: vi.fn() }))
@@ -15,6 +17,10 @@ beforeEach(() => {
   setActivePinia(createPinia())
   storage.clear()
   opened.length = 0
+  setToken('')
+  setToken('token')
+  const taken = { statusCode: 200, data: { code: 0, result: { token: 'token' } } }
+  Object.assign(uni, { request: ({ success }: { success(answer: object): void }) => success(taken) })
   vi.clearAllMocks()
   listenToNotifications()
 })
@@ -35,6 +41,21 @@ it('opens the page of a tapped notification for a user who is signed in', async 
     await later()
   }
   expect(opened).toEqual(['/pages/msg/ranchApplicationList', '/pages/msg/public'])
+})
+
+it.each([
+  { next: 1, opens: ['/pages/msg/public'] },
+  { next: 2, opens: [] },
+])('keeps a notification for its user when his login has ended, and he or somebody else signs in: $next', async ({ next, opens }) => {
+  const users = useUserinfoStore()
+  users.setLogin({ id: 1 })
+  phone().click({ type: 'publish' })
+  setToken('')
+  await later()
+  users.setLogin({ id: next })
+  setToken('next')
+  await openWaiting()
+  expect(opened).toEqual(opens)
 })
 
 it('opens no page below a question that is about another one', async () => {

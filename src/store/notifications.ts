@@ -1,4 +1,5 @@
 import { announce } from '@/common/client/changes'
+import { sameId } from '@/common/client/sameId'
 import { ask, nothingAsked } from '@/common/page/messages'
 import { open } from '@/common/page/pages'
 import type { Route } from '@/common/page/route'
@@ -6,6 +7,7 @@ import { keep, keptText } from '@/common/storage'
 import { general } from '@/common/texts/general'
 import { notificationsEnabled, openNotificationSettings } from '@/platform/notificationSettings'
 import { listenToPush, showNotification } from '@/platform/push'
+import { leadOn } from './deepLinks'
 import { texts } from './texts'
 import { useUserinfoStore } from './userinfoStore'
 
@@ -14,11 +16,11 @@ const pagesOfTypes = new Map<string, Route>([
   ['publish', '/pages/msg/public'],
 ])
 
-/** Opens a notification's page, for a user who is signed in. */
-async function navTo(page?: Route) {
-  await nothingAsked()
-  const { hasLogin, userInfo } = useUserinfoStore()
-  if (page && hasLogin && userInfo.id) open(page)
+/** Opens a notification's page, for the user who has got it. */
+function navTo(page?: Route) {
+  const users = useUserinfoStore()
+  const { id } = users.userInfo
+  if (page && id) leadOn(() => sameId(users.userInfo.id, id) && open(page))
 }
 
 export function listenToNotifications() {

@@ -1,7 +1,7 @@
-import { $api, onLoginEnded, Reported } from '@/common/client/request'
+import { $api, loginsEnded, onLoginEnded, postKept, Reported, reported, whileSignedIn } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { ask, endAsking, say, type Message } from '@/common/page/messages'
-import { home, loginPage, topPage } from '@/common/page/pages'
+import { arrived, home, loginPage, topPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
@@ -37,6 +37,9 @@ export function openWsMsg({ id, nickname }: LoginRecord, clientId = keptText('cl
 
 let naming: ReturnType<typeof setTimeout> | undefined
 
+/** Ends with what the server is being told of this phone. The next word waits for it, as the last one to arrive counts. */
+let telling: Promise<unknown> = Promise.resolve()
+
 /**
  * Keeps the id under which the push service knows this phone, and tells the server where the user reads his notifications.
  * After the first start the service may need a while to give it. Only for whoever signs in, or has: he has agreed to the
@@ -47,9 +50,16 @@ export async function secureClientId() {
   const clientId = keptText('clientid') || pushClientId()
   if (!clientId) return void (naming = setTimeout(() => attempt(secureClientId), 4000))
   if (!keptText('clientid')) keep('clientid', clientId)
+  telling = whileSignedIn(telling)
+    .then(() => tellClientId(clientId))
+    .catch(reported)
+  await telling
+}
+
+async function tellClientId(clientId: string) {
   if (!useUserinfoStore().userInfo.id || keptText('pushClient') === clientId) return
-  const { code } = await $api.POST('notice/pushclient', { clientId, type: 1 }, 'JSON')
-  // What it has not taken is sent again at the next start.
+  const { code } = await postKept('notice/pushclient', { clientId, type: 1 })
+  // What it has not taken is sent again when the app next comes to the front.
   if (code === 0) keep('pushClient', clientId)
 }
 
@@ -129,26 +139,42 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
   const users = useUserinfoStore()
   const { id } = users.userInfo
   void attempt(endAsking)
-  if (tellServer) void attempt(() => $api.DELETE('notice/pushclient'))
+  if (tellServer) {
+    const forgetting = $api.DELETE('notice/pushclient').catch(reported)
+    telling = telling.then(() => forgetting)
+  }
   void attempt(() => $api.SETTOKEN(''))
   void attempt(() => $odooApi.SETTOKEN(''))
   void attempt(() => users.logout())
   void attempt(() => useWebsocketStore().WEBSOCKET_CLOSE())
   if (unbind && id) void attempt(() => unbindAlias(String(id)))
   if (pause) await new Promise((passed) => setTimeout(passed, pause))
+  // A page that is still on its way would come to lie over the login page.
+  await arrived()
   await showLogin()
   if (message) say(message, 2000)
 }
 
-/** Renews the login's token. A refusal that brings a result ends the login; any other failure changes nothing. */
-export async function refreshLogin() {
+/** The login that the server has taken since the app began, by the number of those that had ended before */
+let taken = -1
+export const isLoginTaken = () => taken === loginsEnded()
+
+let refreshing: Promise<void> | undefined
+
+/** Renews the login's token, once however many ask for it at once: the first renewal ends the old token. */
+export const refreshLogin = () => (refreshing ??= refresh().finally(() => (refreshing = undefined)))
+
+/** A refusal that brings a result ends the login; any other failure changes nothing. */
+async function refresh() {
   const token = $url.adminToken
   if (!token) return signOut()
   const answer = await $api.POST<{ token?: string }>('user/auth/refresh/token').catch(() => undefined)
   // The answer may come when the user has left, or when somebody else has signed in.
   if (!answer?.result || token !== $url.adminToken) return
-  if (answer.code === 0) useUserinfoStore().setRefreshedToken(answer.result.token ?? '')
-  else await signOut({ message: answer.msg })
+  if (answer.code === 0) {
+    taken = loginsEnded()
+    useUserinfoStore().setRefreshedToken(answer.result.token ?? '')
+  } else await signOut({ message: answer.msg })
 }
 
 /** Ends the login here as soon as a server no longer knows it. */

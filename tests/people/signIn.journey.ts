@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test'
+import { mayHaveArrived } from '../../src/common/texts/failures'
+import { bindTexts } from '../../src/screens/people/signIn/bindTexts'
+import { texts } from '../../src/screens/people/signIn/texts'
 import { expect, local, sayYes, signIn, test } from '../journey'
 
 const atHome = /#\/($|pages\/tabBar\/home)/
@@ -33,6 +36,28 @@ test('a binding that was left signs nobody in, and leaves the next sign-in alone
   expect(await userId(page)).toBe(signedIn)
   await expect(page.getByText('绑定成功!')).toHaveCount(0)
 })
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`after a lost answer nobody reads that his own number belongs to somebody else (${lang})`, async ({ visit, world }) => {
+    const page = await visit('/pages/login/cn/login', { lang })
+    const fields = page.locator('input:visible')
+    await page.getByLabel(texts.withWeixin[lang]).click()
+    await expect(page).toHaveURL(/bindMobile/)
+    await fields.nth(0).fill('13800000003')
+    await fields.nth(1).fill('123456')
+    await local(world, 'fail', { path: 'user/user/phone/bind', silent: true, after: true })
+    const bind = page.locator('.button:visible')
+    await bind.click()
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    const mayBeBound = page.getByText(bindTexts.mayBeBound[lang])
+    // The code that he types next is refused, too.
+    for (const code of ['123456', '000000']) {
+      await expect(mayBeBound).toBeHidden()
+      await fields.nth(1).fill(code)
+      await bind.click()
+      await expect(mayBeBound).toBeVisible()
+    }
+  })
 
 test('giving up the account waits where one sees it, asks once, and ends at the sign-in page', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/systemSettings/systemSettings', { as: '13800000005' })

@@ -89,6 +89,8 @@ for (const [what, answer, state, question] of [
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a villager enters his pasture, with or without a network (${lang})`, async ({ visit, world }) => {
+    // A server that is busy once ends no login.
+    await local(world, 'fail', { path: 'user/user', code: 500, msg: '服务繁忙' })
     const page = await visit('/pages/tabBar/mine', { lang, as: '13800000001' })
     await expect(page.locator('.name')).toHaveText('巴雅尔')
     await expect(page.locator('.mark').first()).toHaveText(/\(.+\)/)
@@ -103,7 +105,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page).toHaveURL(new RegExp(`ranch/${lang}/tabBar/ranchIndex$`))
 
     // A user whom the server no longer knows is signed out.
-    await local(world, 'fail', { path: 'user/user', code: 500, msg: '用户不存在' })
+    await local(world, 'fail', { path: 'user/user', times: 2, code: 500, msg: '用户不存在' })
     await page.goBack()
     await expect(page).toHaveURL(/tabBar\/mine$/)
     await expect(page).toHaveURL(/login\/cn\/login$/)

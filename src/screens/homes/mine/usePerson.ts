@@ -1,5 +1,5 @@
 import { computed, shallowRef } from 'vue'
-import { loginsEnded, noAnswer, reported } from '@/common/client/request'
+import { loginsEnded, noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
@@ -26,9 +26,17 @@ export function usePerson() {
     return cn ? text : cut(text, longest)
   })
 
+  /** A busy server refuses as one does that knows the user no longer: only its second word counts. */
+  async function read() {
+    const answer = await account.read()
+    if (answer.code === 0 || answer.code === noAnswer) return answer
+    await whileSignedIn(new Promise((passed) => setTimeout(passed, 2000)))
+    return account.read()
+  }
+
   async function load() {
     const logins = loginsEnded()
-    const answer = await account.read().catch(reported)
+    const answer = await read().catch(reported)
     if (!answer || logins !== loginsEnded()) return
     if (answer.code === 0 && answer.result) {
       record.value = answer.result

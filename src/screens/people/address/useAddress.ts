@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { noAnswer } from '@/common/client/request'
+import { noAnswer, whileSignedIn } from '@/common/client/request'
 import { useForm } from '@/common/forms/useForm'
 import { useLang } from '@/common/language'
 import { getLocation } from '@/common/location'
@@ -88,9 +88,9 @@ export function useAddress() {
   }
 
   async function complete() {
-    if (locating.value) await whileWaiting(located, t(meanwhile.locating))
+    if (locating.value) await whileSignedIn(whileWaiting(located, t(meanwhile.locating)))
     // The names of a region that was chosen while the server could not be reached.
-    if (form.city && !(form.regionName && form.regionNameMn)) await findNames()
+    if (form.city && !(form.regionName && form.regionNameMn)) await whileSignedIn(findNames())
     return saveAddress(form)
   }
 

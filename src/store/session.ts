@@ -140,6 +140,8 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
   const { id } = users.userInfo
   void attempt(endAsking)
   if (tellServer) {
+    // He has seen what a link led him to.
+    users.setArgsStatus(false)
     const forgetting = $api.DELETE('notice/pushclient').catch(reported)
     telling = telling.then(() => forgetting)
   }
@@ -159,10 +161,16 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
 let taken = -1
 export const isLoginTaken = () => taken === loginsEnded()
 
-let refreshing: Promise<void> | undefined
+/** Renewals of tokens that are under way, by their logins */
+const refreshing = new Map<number, Promise<void>>()
 
 /** Renews the login's token, once however many ask for it at once: the first renewal ends the old token. */
-export const refreshLogin = () => (refreshing ??= refresh().finally(() => (refreshing = undefined)))
+export function refreshLogin(): Promise<void> {
+  const login = loginsEnded()
+  const renewal = refreshing.get(login) ?? refresh().finally(() => refreshing.delete(login))
+  refreshing.set(login, renewal)
+  return renewal
+}
 
 /** A refusal that brings a result ends the login; any other failure changes nothing. */
 async function refresh() {

@@ -102,6 +102,41 @@ it('shows what others have done to the rest when its user does something to a ro
   app.unmount()
 })
 
+it('reads what others have done once, though its user does one thing after another meanwhile, and keeps his own', async () => {
+  const now = vi.spyOn(Date, 'now')
+  const weights = new Map([1, 2].map((id) => [id, 40]))
+  const rows = () => [...weights].map(([id, weight]) => ({ id, weight }))
+  let answer = () => {}
+  const readPage = vi.fn(async () => {
+    const result = { list: rows(), totalCount: 2 }
+    if (readPage.mock.calls.length > 1) await new Promise<void>((there) => (answer = there))
+    return { code: 0, msg: '', result }
+  })
+  const readRows = async (ids: number[]) => ({ code: 0, msg: '', result: rows().filter(({ id }) => ids.includes(id)) })
+  let list!: ReturnType<typeof useList<{ id: number; weight: number }>>
+  const app = createApp({
+    setup() {
+      stack.push({ $: getCurrentInstance() })
+      list = useList(readPage, { shows: ['animals'], readRows })
+      return () => null
+    },
+  })
+  app.mount({})
+  await vi.waitFor(() => expect(list.state.value).toBe('end'))
+  now.mockReturnValue(Date.now() + 70_000)
+  weights.set(2, 55)
+  for (const weight of [41, 42, 43]) {
+    weights.set(1, weight)
+    await changes('animals', Promise.resolve({ code: 0, msg: '' }), [1])
+    await reloaded()
+  }
+  answer()
+  await vi.waitFor(() => expect(list.items.value.map(({ weight }) => weight)).toEqual([43, 55]))
+  expect(readPage).toHaveBeenCalledTimes(2)
+  now.mockRestore()
+  app.unmount()
+})
+
 it('does not load what has just been deleted, when that ends the page', async () => {
   const { load, page } = await notes()
   announce('notes')

@@ -45,6 +45,8 @@ export function useList<T extends object>(
   let outdated = false
   /** When it was last asked for whole */
   let renewedAt = 0
+  /** Rows that were read alone since it was asked for: what comes with it is older. */
+  const newer = new Map<unknown, T>()
   let run = 0
   let running: Promise<unknown> | undefined
 
@@ -56,6 +58,7 @@ export function useList<T extends object>(
   async function ask(number: number, upTo: number, isSilent: boolean, isAgain: boolean): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
+    newer.clear()
     if (number === 1) renewedAt = Date.now()
     const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
     const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
@@ -85,7 +88,8 @@ export function useList<T extends object>(
     // Others have removed some, and rows have moved up past this page, on to one that was read already.
     if (falls && !isAgain) return load(1, upTo, true, number === 1)
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
-    const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
+    const read = results.flatMap(({ list }) => list).map((item) => ({ ...item, ...newer.get(idOf(item)) }))
+    const fresh = read.filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
     items.value = number === 1 ? fresh : items.value.concat(fresh)
     total.value = result.totalCount
     last = upTo
@@ -115,16 +119,22 @@ export function useList<T extends object>(
     return running ?? (outdated ? renew() : load(last + 1))
   }
 
-  /** The only rows that something was done to; all when one does not come, or others are on their way. */
+  /** What others have done to the rest. Nobody waits for it, or hears when it does not come. */
+  async function renewUnseen() {
+    const before = [state.value, outdated] as const
+    if ((await renew(true)) === false) [state.value, outdated] = before
+  }
+
+  /** The only rows that something was done to, also among those on their way; all when one does not come. */
   async function renewRows(changed: number[]) {
     const shown = new Set(items.value.map(idOf))
-    const ids = changed.filter((id) => shown.has(id))
-    const answer = running ? undefined : await readRows?.(ids).catch(reported)
+    const ids = running ? changed : changed.filter((id) => shown.has(id))
+    const answer = await readRows?.(ids).catch(reported)
     const rows = new Map(answer?.result?.map((row) => [idOf(row), row]))
     if (answer?.code !== 0 || !ids.every((id) => rows.has(id))) return renew(true)
     items.value = items.value.map((item) => (rows.has(idOf(item)) ? { ...item, ...rows.get(idOf(item)) } : item))
-    // Others do the same to the rest. Nobody waits for it.
-    if (changed.length && since(renewedAt) > aMinute) void renew(true)
+    if (running) rows.forEach((row, id) => newer.set(id, row))
+    else if (changed.length && since(renewedAt) > aMinute) void renewUnseen()
   }
 
   keepTrue(

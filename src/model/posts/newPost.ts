@@ -39,17 +39,20 @@ export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: D
 export const saveRegions = (id: number, regions: number[]) => changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
 
 /**
- * Brings a post to what the next draft says. The server may hold any of what was `sent`: first what it took, then what went out since
- * without a clear answer.
+ * Brings a post to what the next draft says. The server may hold any of the drafts that were `sent`: the oldest, or what went out
+ * since without a clear answer.
  */
 export async function changePost(post: Release, sent: Draft[], draft: Draft): Promise<ApiResponse<Release>> {
   const [taken] = sent
   const write =
-    (name: 'cnInfo' | 'mnInfo', { id, props, phone }: ReleaseInfo) =>
+    (name: 'cnInfo' | 'mnInfo', { id }: ReleaseInfo = {}) =>
     async () => {
       const content = draft[name]
       if (!content?.submitted) return undefined
-      if (id && (taken?.[name]?.submitted || props?.length || phone)) return savePart(id, partForm(content, toTranslate.no))
+      // After a lost answer it may have been written.
+      const own = id && !taken?.[name]?.submitted ? await readOwnPart(id, name === 'cnInfo' ? 'cn' : 'mn') : undefined
+      if (own && own.code !== 0) return own
+      if (id && (!own || own.result?.id)) return savePart(id, partForm(content, toTranslate.no))
       // A language that is missing is written by the id of the post.
       return savePart(post.id, partForm(content))
     }

@@ -41,7 +41,7 @@ export function useAnimalForm() {
     if (!animal.value || !found) return
     // Only the list of a herd tells its row there.
     const { livestockLivestockGroupId } = animal.value
-    animal.value = { ...animal.value, ...found, livestockLivestockGroupId }
+    animal.value = { ...animal.value, ...found, weight: found.weight, livestockLivestockGroupId }
     const own = edited()
     Object.assign(written, fieldsOf(found))
     begin()

@@ -90,7 +90,7 @@ it('reads what was refused again at each tap, and lets its user go on after the 
   expect(files()).toEqual([1, 1, 1])
 })
 
-it('reads nothing more once its login has ended, or its page is gone', async () => {
+it('reads nothing more once its login has ended or its page is gone, but what was submitted', async () => {
   await photograph(1)
   await photograph(2)
   const ready = side.ready().catch((error: Error) => error.message)
@@ -103,5 +103,9 @@ it('reads nothing more once its login has ended, or its page is gone', async () 
   await photograph(4)
   page.unmount()
   await answer()
-  expect([await side.ready(), files()]).toEqual([false, [1, 3]])
+  expect(files()).toEqual([1, 3])
+  const submitted = side.ready()
+  await settled()
+  await answer()
+  expect([await submitted, files()]).toEqual([true, [1, 3, 4]])
 })

@@ -21,8 +21,8 @@ export function useCardSide(type?: number) {
   let left = false
   onUnmounted(() => (left = true))
 
-  async function recognise(id: number) {
-    if (left || id !== fileId.value) return
+  async function recognise(id: number, isSubmitted: boolean) {
+    if ((left && !isSubmitted) || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
     const isAnswered = answer && answer.code !== noAnswer
     if (!isAnswered) unanswered.add(side)
@@ -36,9 +36,9 @@ export function useCardSide(type?: number) {
   }
 
   const lastReading = () => whileSignedIn(Promise.resolve(readings[side]))
-  const begin = (id: number) =>
+  const begin = (id: number, isSubmitted = false) =>
     (readings[side] = lastReading()
-      .then(() => recognise(id))
+      .then(() => recognise(id, isSubmitted))
       .catch(reported))
 
   watch(fileId, (id) => {
@@ -52,7 +52,7 @@ export function useCardSide(type?: number) {
   async function ready(): Promise<boolean> {
     await lastReading()
     if (unanswered.delete(side)) read.value = undefined
-    if (!read.value) await begin(fileId.value)
+    if (!read.value) await begin(fileId.value, true)
     return Boolean(read.value) || refusals > 1
   }
 

@@ -31,8 +31,8 @@ export function useCollecting(post: Ref<PostPart | undefined>, load: () => unkno
     isOld = false
     void load()
   }
-  const forget = onChange((name) => {
-    isOld ||= name === 'collection' && !isOwn
+  const forget = onChange((name, _done, ids) => {
+    isOld ||= name === 'collection' && !isOwn && Boolean(post.value && ids?.includes(post.value.id))
     renew()
   })
   onUnmounted(forget)

@@ -125,6 +125,16 @@ it('leaves once, when the user who was asked about leaving has answered', async 
   expect(opened).toEqual(['back'])
 })
 
+it('takes no second order until it has left', async () => {
+  const { goBack, leaveSoon, moving } = screen()
+  stack.unshift({ $: {} })
+  leaveSoon(() => goBack())
+  await vi.advanceTimersByTimeAsync(1000)
+  expect([opened, moving.value]).toEqual([['back'], true])
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(moving.value).toBe(false)
+})
+
 it('takes the phone its swipe back while something is sent, and no longer when its user thinks better of it', async () => {
   const { send, swipe } = screen()
   stack.unshift({ $: {} })

@@ -70,10 +70,10 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
     else waiting.push(act)
   }
 
-  /** Moving takes a moment in which the page takes no second order. */
+  /** Moving takes a moment in which the page takes no second order. Ends with it. */
   function move(go: () => unknown) {
     leading.value = true
-    whenHere(async () => {
+    return here().then(async () => {
       try {
         // A question before leaving would stay over the next page, and its yes would leave that one.
         await leavingAnswered()

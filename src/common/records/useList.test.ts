@@ -85,8 +85,8 @@ it('renews all that is shown at once, and keeps it when a part does not come', a
 })
 
 it.each([
-  ['', 0, '754321', 'end'],
-  [', though not at once when a page is lost', 1, '7654', 'failed'],
+  ['', 0, '7654321', 'end'],
+  [', though not at once when a page is lost', 2, '7654', 'failed'],
 ])('leaves out no row when others remove one between two pages%s', async (_how, lost, then, state) => {
   const list = listOf(7)
   await list.reload()
@@ -96,8 +96,8 @@ it.each([
   await list.next()
   expect([list.ids(), list.state.value]).toEqual([then, state])
   list.lose(0)
-  for (const _ of ['what is shown', 'the rest']) await list.next()
-  expect([list.ids(), list.state.value]).toEqual(['754321', 'end'])
+  await list.next()
+  expect([list.ids(), list.state.value]).toEqual(['7654321', 'end'])
 })
 
 it.each([

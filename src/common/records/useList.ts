@@ -1,4 +1,4 @@
-import { computed, ref, shallowRef, type Ref } from 'vue'
+import { computed, getCurrentInstance, onUnmounted, ref, shallowRef, type Ref } from 'vue'
 import { reported, type ApiResponse, type Page } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
@@ -45,20 +45,19 @@ export function useList<T extends object>(
   let outdated = false
   /** When it was last asked for whole */
   let renewedAt = 0
-  /** Rows that were read alone since it was asked for: what comes with it is older. */
-  const newer = new Map<unknown, T>()
   let run = 0
   let running: Promise<unknown> | undefined
+  // What is on its way ends with the page.
+  if (getCurrentInstance()) onUnmounted(() => (run += 1))
 
-  function load(number: number, upTo = number, isSilent = false, isAgain = false) {
-    running = ask(number, upTo, isSilent, isAgain)
+  function load(number: number, upTo = number, isSilent = false, counted = number === 1 ? 0 : total.value) {
+    running = ask(number, upTo, isSilent, counted)
     return running
   }
 
-  async function ask(number: number, upTo: number, isSilent: boolean, isAgain: boolean): Promise<unknown> {
+  async function ask(number: number, upTo: number, isSilent: boolean, counted: number): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
-    newer.clear()
     if (number === 1) renewedAt = Date.now()
     const numbers = Array.from({ length: upTo - number + 1 }, (_, i) => number + i)
     const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
@@ -83,13 +82,11 @@ export function useList<T extends object>(
       outdated = number === 1
       return false
     }
-    const before = number === 1 ? 0 : total.value
-    const falls = results.some(({ totalCount }, at) => totalCount < (results[at - 1]?.totalCount ?? before))
-    // Others have removed some, and rows have moved up past this page, on to one that was read already.
-    if (falls && !isAgain) return load(1, upTo, true, number === 1)
+    // Others have removed some, and as many rows have moved up, on to pages that were read already.
+    const removed = counted - result.totalCount
+    if (removed > 0) return load(Math.max(1, number - Math.ceil(removed / size)), upTo, true, 0)
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
-    const read = results.flatMap(({ list }) => list).map((item) => ({ ...item, ...newer.get(idOf(item)) }))
-    const fresh = read.filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
+    const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
     items.value = number === 1 ? fresh : items.value.concat(fresh)
     total.value = result.totalCount
     last = upTo
@@ -119,22 +116,27 @@ export function useList<T extends object>(
     return running ?? (outdated ? renew() : load(last + 1))
   }
 
-  /** What others have done to the rest. Nobody waits for it, or hears when it does not come. */
+  /** What others have done to the rest, page after page: what its user does next gets through, and is newer than what comes. */
   async function renewUnseen() {
-    const before = [state.value, outdated] as const
-    if ((await renew(true)) === false) [state.value, outdated] = before
+    renewedAt = Date.now()
+    const mine = run
+    for (let page = 1; page <= last && mine === run; page += 1) {
+      const before = new Set(items.value)
+      const answer = await fetchPage(page).catch(reported)
+      const rows = new Map(answer?.result?.list?.map((row) => [idOf(row), row]))
+      if (mine === run) items.value = items.value.map((item) => (before.has(item) && rows.get(idOf(item))) || item)
+    }
   }
 
-  /** The only rows that something was done to, also among those on their way; all when one does not come. */
+  /** The only rows that something was done to; all when one does not come, or others are on their way. */
   async function renewRows(changed: number[]) {
     const shown = new Set(items.value.map(idOf))
-    const ids = running ? changed : changed.filter((id) => shown.has(id))
-    const answer = await readRows?.(ids).catch(reported)
+    const ids = changed.filter((id) => shown.has(id))
+    const answer = running ? undefined : await readRows?.(ids).catch(reported)
     const rows = new Map(answer?.result?.map((row) => [idOf(row), row]))
     if (answer?.code !== 0 || !ids.every((id) => rows.has(id))) return renew(true)
     items.value = items.value.map((item) => (rows.has(idOf(item)) ? { ...item, ...rows.get(idOf(item)) } : item))
-    if (running) rows.forEach((row, id) => newer.set(id, row))
-    else if (changed.length && since(renewedAt) > aMinute) void renewUnseen()
+    if (changed.length && since(renewedAt) > aMinute) void renewUnseen()
   }
 
   keepTrue(

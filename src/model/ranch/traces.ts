@@ -49,8 +49,8 @@ export const saysSame = (
   written: { description: string; fileIds: number[] },
 ) => sameText(description, written.description) && fileIdsIn(pictures).sort().join() === [...written.fileIds].sort().join()
 
-/** Records traces, each once. The place is found anew at each try, so it tells nothing of an earlier one. */
-export function traceMaker(ranchId: () => number, typeId: number) {
+/** Records traces, each once. The place is found anew at each try, so it tells nothing of an earlier one. None can be corrected. */
+export function traceMaker(ranchId: () => number, typeId: number, showEarlier?: () => unknown) {
   let place: TracePlace
   const create = makeNew<TraceRecord, WrittenTrace>({
     make({ fileIds, ...trace }) {
@@ -59,6 +59,7 @@ export function traceMaker(ranchId: () => number, typeId: number) {
     },
     rows: () => readTraces(ranchId(), typeId, 1, 100),
     isMadeFrom: (trace, written) => sameId(trace.categoryId, written.categoryId) && saysSame(trace, written),
+    showEarlier,
   })
   return (trace: WrittenTrace, here: TracePlace) => {
     place = here

@@ -45,6 +45,7 @@ async function photograph(file: number) {
 beforeEach(() => {
   asked.length = 0
   Object.assign(uni, { request: (options: Reading) => void asked.push(options) })
+  setToken('')
   setToken('his')
   openPage()
 })
@@ -88,6 +89,10 @@ it('reads what was refused again at each tap, and lets its user go on after the 
   expect(await tap(busy)).toEqual([true, false])
   expect(await tap()).toEqual([true, true])
   expect(files()).toEqual([1, 1, 1])
+  // The server would take the one before for the next one.
+  await photograph(2)
+  await answer(busy)
+  for (const _ of ['second', 'third']) expect(await tap(busy)).toEqual([false, false])
 })
 
 it('reads nothing more once its login has ended or its page is gone, but what was submitted', async () => {

@@ -1,5 +1,5 @@
 import { onUnmounted, ref, shallowRef, watch } from 'vue'
-import { noAnswer, reported, whileSignedIn } from '@/common/client/request'
+import { loginsEnded, noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { portraitSide, readCard, type PersonalAuth } from '@/model/identity/verification'
@@ -9,6 +9,12 @@ const readings: Promise<unknown>[] = []
 
 /** Sides with a reading that got no answer: it may still reach the server, after the next one. */
 const unanswered = new Set<number>()
+
+/** The login under which the server may have read something of a side */
+const known: number[] = []
+
+/** How long the next reading waits for one that hangs */
+const patience = 20_000
 
 /** One side of an identity card: its photograph, and what the server reads there as soon as it has arrived. */
 export function useCardSide(type?: number) {
@@ -25,9 +31,11 @@ export function useCardSide(type?: number) {
     if ((left && !isSubmitted) || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
     const isAnswered = answer && answer.code !== noAnswer
+    const isRefused = isAnswered && answer.code !== 0
     if (!isAnswered) unanswered.add(side)
+    if (!isRefused) known[side] = loginsEnded()
     if (id !== fileId.value) return
-    refusals = isAnswered && answer.code !== 0 ? refusals + 1 : 0
+    refusals = isRefused ? refusals + 1 : 0
     if (answer?.code === 0) read.value = answer.result ?? {}
     else if (answer) {
       refused.value = answer.msg
@@ -35,7 +43,12 @@ export function useCardSide(type?: number) {
     }
   }
 
-  const lastReading = () => whileSignedIn(Promise.resolve(readings[side]))
+  function lastReading() {
+    let isOver = false
+    const over = Promise.resolve(readings[side]).then(() => (isOver = true))
+    const hangs = new Promise((passed) => setTimeout(passed, patience)).then(() => isOver || unanswered.add(side))
+    return whileSignedIn(Promise.race([over, hangs]))
+  }
   const begin = (id: number, isSubmitted = false) =>
     (readings[side] = lastReading()
       .then(() => recognise(id, isSubmitted))
@@ -48,12 +61,15 @@ export function useCardSide(type?: number) {
     if (id) void begin(id)
   })
 
-  /** Waits for the server, and has it read again what it has not. What it refuses twice its user may go on with. */
+  /**
+   * Waits for the server, and has it read again what it has not. What it refuses twice its user may go on with, unless it would take
+   * another photograph for this one.
+   */
   async function ready(): Promise<boolean> {
     await lastReading()
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
-    return Boolean(read.value) || refusals > 1
+    return Boolean(read.value) || (refusals > 1 && known[side] !== loginsEnded())
   }
 
   return { fileId, read, refused, ready }

@@ -26,10 +26,10 @@ export function useCollecting(post: Ref<PostPart | undefined>, load: () => unkno
 
   const self = getCurrentInstance()
   let isOld = false
-  function renew() {
+  async function renew() {
     if (!isOld || !isOnTop(self)) return
     isOld = false
-    void load()
+    isOld = (await load()) === false || isOld
   }
   const forget = onChange((name, _done, ids) => {
     isOld ||= name === 'collection' && !isOwn && Boolean(post.value && ids?.includes(post.value.id))

@@ -33,8 +33,8 @@ export function useAddPost() {
   const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
-  const { sending, send, lastTry } = useSending()
-  askBeforeLeaving(() => unsaved, lastTry)
+  const { sending, send, openTry } = useSending()
+  askBeforeLeaving(() => unsaved || openTry() === 'unclear', openTry)
 
   function write(part: Lang) {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]

@@ -66,9 +66,9 @@ export function useBrowseRegions() {
 
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))
-  let saved: string | undefined = ids().join()
-  const { send, lastTry } = useSending()
-  askBeforeLeaving(() => ids().join() !== saved, lastTry)
+  let saved = ids().join()
+  const { send, openTry } = useSending()
+  askBeforeLeaving(() => ids().join() !== saved || openTry() === 'unclear', openTry)
 
   function save() {
     if (!list.value.length) return say(texts.chooseRegions)
@@ -78,8 +78,6 @@ export function useBrowseRegions() {
         sayDone(texts.saved)
         leaveSoon(() => goBack(cn ? 2 : 1))
       },
-      // Nobody knows which ones the server has.
-      lost: () => (saved = undefined),
     })
   }
   function confirm() {

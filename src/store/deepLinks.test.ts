@@ -4,7 +4,7 @@ import { setToken } from '@/common/client/request'
 import { ask } from '@/common/page/messages'
 import { opened, storage, toasts } from '../../tests/uni'
 import { openLaunchLink, openWaiting } from './deepLinks'
-import { loginSuccess, signOut, watchLogin } from './session'
+import { attempt, loginSuccess, signOut, watchLogin } from './session'
 
 let link = ''
 vi.mock('@/platform/system', () => ({ launchArguments: () => link }))
@@ -87,8 +87,8 @@ it('follows a link once, and after the login when it came before it', async () =
   openLaunchLink()
   expect(opened).toEqual([])
   setToken('token')
-  void openWaiting()
-  void openWaiting()
+  void attempt(openWaiting)
+  void attempt(openWaiting)
   openLaunchLink()
   await vi.waitFor(() => expect(opened).toEqual([post]))
 })
@@ -111,7 +111,7 @@ it.each([
   link = 'lanxi://qrcode/release/123/mn'
   openLaunchLink()
   // The home of the same start, which opens what had to wait.
-  void openWaiting().catch(() => {})
+  void attempt(openWaiting)
   await vi.advanceTimersByTimeAsync(3000)
   expect(opened).toEqual(how?.after ? [] : opens)
   await vi.advanceTimersByTimeAsync(60_000)
@@ -121,7 +121,7 @@ it.each([
   await signOut()
   opened.length = 0
   await loginSuccess({ id: 2, token: 'next' })
-  void openWaiting()
+  void attempt(openWaiting)
   await vi.advanceTimersByTimeAsync(100)
   expect(opened).toEqual(next)
 })
@@ -138,6 +138,6 @@ it('opens a link at once while the app runs, and once more for the next login if
   await vi.waitFor(() => expect(opened.splice(0)).toEqual([post, signInPage]))
   login = { renewal: taken, then: taken }
   await loginSuccess({ id: 1, token: 'next' })
-  await openWaiting()
-  expect(opened).toEqual([home, post])
+  void attempt(openWaiting)
+  await vi.waitFor(() => expect(opened).toEqual([home, post]))
 })

@@ -3,7 +3,7 @@ import { $url } from '@/common/config'
 import { sayRefusal } from '@/common/forms/useSending'
 import type { Lang } from '@/common/language'
 import { nothingAsked } from '@/common/page/messages'
-import { openIn } from '@/common/page/pages'
+import { arrived, openIn } from '@/common/page/pages'
 import { langOf } from '@/common/page/routes'
 import { launchArguments } from '@/platform/system'
 import { attempt, isLoginTaken, refreshLogin } from './session'
@@ -63,11 +63,12 @@ export async function openWaiting() {
   const open = lead
   const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() ? 0 : someSeconds))
   const taken = refreshLogin()
-  await whileSignedIn(Promise.race([taken, patience]).then(nothingAsked))
+  await whileSignedIn(Promise.race([taken, patience]).then(arrived).then(nothingAsked))
   if (open !== lead || openedUnder === loginsEnded()) return
   openedUnder = loginsEnded()
   void attempt(open)
-  // Its late answer may still end the login: then the next one opens it again.
+  // That the login has ended may show only now: then the next one opens it again.
   await whileSignedIn(taken)
+  await whileSignedIn(new Promise((passed) => setTimeout(passed, someSeconds)))
   if (open === lead) users.setArgsStatus(false)
 }

@@ -7,6 +7,7 @@ import { listenToPush, showNotification } from '@/platform/push'
 import { setToken } from '@/common/client/request'
 import { opened, storage } from '../../tests/uni'
 import { getPush, listenToNotifications } from './notifications'
+import { attempt } from './session'
 import { useUserinfoStore } from './userinfoStore'
 import { openWaiting } from './deepLinks'
 
@@ -54,7 +55,8 @@ it.each([
   await later()
   users.setLogin({ id: next })
   setToken('next')
-  await openWaiting()
+  void attempt(openWaiting)
+  await new Promise((passed) => setTimeout(passed, 50))
   expect(opened).toEqual(opens)
 })
 

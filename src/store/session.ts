@@ -1,7 +1,7 @@
 import { $api, loginsEnded, onLoginEnded, postKept, Reported, reported, whileSignedIn } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { ask, endAsking, say, type Message } from '@/common/page/messages'
-import { arrived, home, loginPage, topPage } from '@/common/page/pages'
+import { allBuilt, home, loginPage, topPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
@@ -152,7 +152,7 @@ async function leave({ tellServer, unbindAlias: unbind, message, pause }: Leavin
   if (unbind && id) void attempt(() => unbindAlias(String(id)))
   if (pause) await new Promise((passed) => setTimeout(passed, pause))
   // A page that is still on its way would come to lie over the login page.
-  await arrived()
+  await allBuilt()
   await showLogin()
   if (message) say(message, 2000)
 }

@@ -41,17 +41,22 @@ test('whoever is no longer signed in learns it, and goes on where a link wanted 
   await expect(page).toHaveURL(new RegExp(`mn/home/detail\\?id=${part.id}`))
 })
 
-test('whose login has ended when a link opens the app signs in, and finds its post', async ({ visit, world }) => {
-  const page = await visit('/static/logo.png', { as: '13800000001' })
-  await local(world, 'endSignIn', { mobile: '13800000001' })
-  const { part } = world.local.world.posts.onShelf(0)[0]!
-  await page.goto(`${world.url}/?open=${encodeURIComponent(`lanxi://qrcode/release/${part.id}/cn`)}`)
-  await expect(page).toHaveURL(/pages\/login\/cn\/login/)
-  await page.locator('input').nth(0).fill('13800000001')
-  await page.locator('input').nth(1).fill('123456')
-  await page.getByText('使用需同意', { exact: true }).click()
-  await page.getByText('登录', { exact: true }).click()
-  await expect(page).toHaveURL(new RegExp(`cn/home/detail\\?id=${part.id}`))
-  await page.goBack()
-  await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
-})
+for (const [how, failure] of [
+  ['', undefined],
+  [', also when that shows only after the post has opened', { code: 500, msg: '服务繁忙' }],
+] as const)
+  test(`whose login has ended when a link opens the app signs in, and finds its post${how}`, async ({ visit, world }) => {
+    const page = await visit('/static/logo.png', { as: '13800000001' })
+    await local(world, 'endSignIn', { mobile: '13800000001' })
+    if (failure) await local(world, 'fail', { path: 'user/auth/refresh/token', ...failure })
+    const { part } = world.local.world.posts.onShelf(0)[0]!
+    await page.goto(`${world.url}/?open=${encodeURIComponent(`lanxi://qrcode/release/${part.id}/cn`)}`)
+    await expect(page).toHaveURL(/pages\/login\/cn\/login/)
+    await page.locator('input').nth(0).fill('13800000001')
+    await page.locator('input').nth(1).fill('123456')
+    await page.getByText('使用需同意', { exact: true }).click()
+    await page.getByText('登录', { exact: true }).click()
+    await expect(page).toHaveURL(new RegExp(`cn/home/detail\\?id=${part.id}`))
+    await page.goBack()
+    await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
+  })

@@ -1,4 +1,5 @@
 import { systemLanguage, type Lang } from '@/common/language'
+import { since } from '@/common/util'
 import { staysOnBack } from './layers'
 import type { Route } from './route'
 import { inLanguage, routeTo } from './routes'
@@ -33,11 +34,22 @@ let going: Promise<unknown> | undefined
 /** Ends when the page that was opened last is there. Sooner it opens no other one, see `openAddress`. */
 export const arrived = async () => void (await going)
 
+/** The page that was opened last, and when */
+let opened = { route: '', at: 0 }
+
+/** Ends when no page is on its way: a browser builds one only some time after it was opened. */
+export async function allBuilt() {
+  await going
+  const isMissing = () => getCurrentPages().length && !getCurrentPages().some(({ route }) => `/${route}` === opened.route)
+  while (since(opened.at) < 3000 && isMissing()) await new Promise((later) => setTimeout(later, 50))
+}
+
 /** Opens an address that came from outside; one that names no page does nothing. Ends when the page is there, or could not be opened. */
 export async function openAddress(url: string, onResult?: Taker) {
   // The second tap of a double tap comes while the page is still on its way.
   if (going) return
   takers[getCurrentPages().length] = onResult
+  opened = { route: url.split('?')[0]!, at: Date.now() }
   going = new Promise((there) => {
     uni.navigateTo({ url, fail: () => {}, complete: there })
     setTimeout(there, 5000)

@@ -40,7 +40,9 @@ it('sends what its user has changed, emptied fields too and what belongs to them
 
 it('counts what went out without a clear answer as changed, though its user has put the old value back', async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
-  const asked = vi.spyOn(uni, 'showModal').mockImplementation(({ success }) => success?.({ confirm: false, cancel: true } as never))
+  const asked = vi
+    .spyOn(uni, 'showModal')
+    .mockImplementation(((how: UniApp.ShowModalOptions) => how.success?.({ confirm: false, cancel: true })) as never)
   const form = reactive({ price: '58', count: '3' })
   const lost = { code: -1, msg: '', unsure: true }
   const answers = [lost, { code: 500, msg: '服务繁忙' }, { code: 0, msg: '' }, lost]

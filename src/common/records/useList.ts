@@ -1,5 +1,5 @@
 import { computed, getCurrentInstance, onUnmounted, ref, shallowRef, type Ref } from 'vue'
-import { reported, type ApiResponse, type Page } from '@/common/client/request'
+import { reported, silently, type ApiResponse, type Page } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { since } from '@/common/util'
@@ -63,7 +63,7 @@ export function useList<T extends object>(
     const answers = await Promise.all(numbers.map((one) => fetchPage(one).catch(reported)))
     if (mine !== run) return
     running = undefined
-    let count = number === 1 ? 0 : items.value.length
+    let count = number === 1 ? 0 : Math.min(items.value.length, (number - 1) * size)
     const results = answers.flatMap((answer) => {
       // Some servers have no rows to answer with, not even a page without any.
       const result = answer?.code === 0 ? (answer.result ?? { list: [], totalCount: count }) : undefined
@@ -83,19 +83,25 @@ export function useList<T extends object>(
       return false
     }
     // Others have removed some, and as many rows have moved up, on to pages that were read already.
-    const removed = counted - result.totalCount
-    if (removed > 0) return load(Math.max(1, number - Math.ceil(removed / size)), upTo, true, 0)
+    const removed = Math.max(counted, ...results.map(({ totalCount }) => totalCount)) - result.totalCount
+    if (removed > 0 && counted >= 0) return load(Math.max(1, number - Math.ceil(removed / size)), upTo, true, -1)
+    // Rows that came in between have moved all others on: nobody waits for a page that shows nothing new.
+    if (!show(number, results)) await load(last + 1)
+  }
+
+  /** Shows the pages from this one on. False when there is nothing new among them, and more to come. */
+  function show(number: number, results: Page<T>[]) {
     const shown = new Set<unknown>(number === 1 ? [] : items.value.map((item) => idOf(item) ?? item))
     const fresh = results.flatMap(({ list }) => list).filter((item) => !shown.has(idOf(item) ?? item) && shown.add(idOf(item) ?? item))
     items.value = number === 1 ? fresh : items.value.concat(fresh)
+    const result = results[results.length - 1]!
     total.value = result.totalCount
-    last = upTo
+    last = number + results.length - 1
     outdated = false
     const pages = result.totalPage ?? Math.ceil(result.totalCount / size)
     // A page without rows is the last one, whatever was counted.
     state.value = last >= pages || !(result.sent ?? result.list.length) ? 'end' : 'more'
-    // Rows that came in between have moved all others on: nobody waits for a page that shows nothing new.
-    if (!fresh.length && state.value === 'more') await load(last + 1)
+    return fresh.length > 0 || state.value === 'end'
   }
 
   /** Loads the first page again. After a changed filter the old rows are wrong: `clear` drops them at once. */
@@ -116,16 +122,24 @@ export function useList<T extends object>(
     return running ?? (outdated ? renew() : load(last + 1))
   }
 
-  /** What others have done to the rest, page after page: what its user does next gets through, and is newer than what comes. */
+  /** Shows what others have done to the rest. It is read page after page, as what its user does next is to get through. */
   async function renewUnseen() {
     renewedAt = Date.now()
-    const mine = run
-    for (let page = 1; page <= last && mine === run; page += 1) {
-      const before = new Set(items.value)
-      const answer = await fetchPage(page).catch(reported)
-      const rows = new Map(answer?.result?.list?.map((row) => [idOf(row), row]))
-      if (mine === run) items.value = items.value.map((item) => (before.has(item) && rows.get(idOf(item))) || item)
+    const [mine, before, read] = [run, new Set(items.value), [] as Page<T>[]]
+    while (read.length < last) {
+      // In a list, as only this request is to be silent, and none that begins before its answer.
+      const [asked] = await silently(() => [fetchPage(read.length + 1)])
+      const answer = await asked!.catch(reported)
+      const isFalling = Number(answer?.result?.totalCount) < Number(read[read.length - 1]?.totalCount)
+      if (mine !== run || answer?.code !== 0 || !Array.isArray(answer.result?.list) || isFalling) return
+      read.push(answer.result)
     }
+    // What was read alone since is newer.
+    const newer = new Map(items.value.flatMap((item) => (before.has(item) ? [] : [[idOf(item), item]])))
+    show(
+      1,
+      read.map((one) => ({ ...one, list: one.list.map((item) => newer.get(idOf(item)) ?? item) })),
+    )
   }
 
   /** The only rows that something was done to; all when one does not come, or others are on their way. */

@@ -1,3 +1,4 @@
+import { shallowRef } from 'vue'
 import { changes } from '@/common/client/changes'
 import { $api, existing, noSuchRecord, reported, type Page } from '@/common/client/request'
 import { languageNumber, useLang, type Lang } from '@/common/language'
@@ -43,15 +44,19 @@ export const readTwins = (id: number) =>
   $api.GET<{ releaseInfoCnId?: number; releaseInfoMnId?: number }>(`release/releaseinfo/${id}/release`)
 
 /** Lets a post go that no longer exists: it is only known by its part. */
-export const dropGone = (partId: number) => changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${partId}`), [partId])
+export const dropGone = (partId: number) => changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${partId}`))
+
+/** The parts of the post whose star was turned last */
+export const starred = shallowRef<(number | undefined)[]>([])
 
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
   if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
-  const parts = [post.releaseInfoCnId, post.releaseInfoMnId].flatMap((part) => part ?? [])
-  return changes('collection', on ? $api.POST(path) : $api.DELETE(path), parts)
+  return changes('collection', on ? $api.POST(path) : $api.DELETE(path)).finally(
+    () => (starred.value = [post.releaseInfoCnId, post.releaseInfoMnId]),
+  )
 }
 
 export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)

@@ -10,8 +10,8 @@ const readings: Promise<unknown>[] = []
 /** Sides with a reading that got no answer: it may still reach the server, after the next one. */
 const unanswered = new Set<number>()
 
-/** The login under which the server may have read something of a side */
-const known: number[] = []
+/** What the server may have read, under which login */
+const known: { side: number; file: number; login: number }[] = []
 
 /** How long the next reading waits for one that hangs */
 const patience = 20_000
@@ -33,7 +33,7 @@ export function useCardSide(type?: number) {
     const isAnswered = answer && answer.code !== noAnswer
     const isRefused = isAnswered && answer.code !== 0
     if (!isAnswered) unanswered.add(side)
-    if (!isRefused) known[side] = loginsEnded()
+    if (!isRefused) known.push({ side, file: id, login: loginsEnded() })
     if (id !== fileId.value) return
     refusals = isRefused ? refusals + 1 : 0
     if (answer?.code === 0) read.value = answer.result ?? {}
@@ -69,7 +69,8 @@ export function useCardSide(type?: number) {
     await lastReading()
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
-    return Boolean(read.value) || (refusals > 1 && known[side] !== loginsEnded())
+    const isOther = (one: (typeof known)[number]) => one.side === side && one.login === loginsEnded() && one.file !== fileId.value
+    return Boolean(read.value) || (refusals > 1 && !known.some(isOther))
   }
 
   return { fileId, read, refused, ready }

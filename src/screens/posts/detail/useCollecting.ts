@@ -1,11 +1,11 @@
-import { getCurrentInstance, onUnmounted, ref, watch, type Ref } from 'vue'
-import { announce, onChange } from '@/common/client/changes'
+import { getCurrentInstance, ref, watch, type Ref } from 'vue'
+import { announce } from '@/common/client/changes'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { onShow } from '@/common/page/hooks'
 import { doubleTap, isOnTop } from '@/common/page/layers'
 import { withReason } from '@/common/texts/fill'
 import { since } from '@/common/util'
-import { collect, type PostPart } from '@/model/posts/marketDetail'
+import { collect, starred, type PostPart } from '@/model/posts/marketDetail'
 import { texts } from './texts'
 
 /** Whether the reader has collected the post, and the switch for it. The post may lie open twice: `load` reads what was turned there. */
@@ -31,11 +31,11 @@ export function useCollecting(post: Ref<PostPart | undefined>, load: () => unkno
     isOld = false
     isOld = (await load()) === false || isOld
   }
-  const forget = onChange((name, _done, ids) => {
-    isOld ||= name === 'collection' && !isOwn && Boolean(post.value && ids?.includes(post.value.id))
-    renew()
-  })
-  onUnmounted(forget)
+  function hear(parts: typeof starred.value) {
+    isOld ||= !isOwn && parts.includes(post.value?.id)
+    void renew()
+  }
+  watch(starred, hear, { flush: 'sync' })
   onShow(renew)
 
   /** A double tap means one. */

@@ -1,3 +1,4 @@
+import { mayHaveArrived } from '../../src/common/texts/failures'
 import { expect, local, pause, press, sayYes, test, top } from '../journey'
 
 test('a herdsman plans the feeding of a herd and records it once for all of it', async ({ visit, world }) => {
@@ -117,6 +118,41 @@ test('weights that were typed in the pen without a network reach the server late
   await expect.poll(() => lamb.weight).toBe(31.5)
   expect(lifeRecords.of(lamb, 'WEIGHT')).toHaveLength(before + 1)
 })
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`an archive holds what its page shows, also when nothing told whether it had taken the animals (${lang})`, async ({
+    visit,
+    world,
+  }) => {
+    const [archive] = world.local.world.archives.of(1).values()
+    archive!.animals.clear()
+    const page = await visit(`/pages/pasture/${lang}/Raise/impdock?lifeDataId=${archive!.id}`, { lang, as: '13800000001', pasture: 1 })
+    let isDown = true
+    await page.route(/lifedatalivestock/, async (route) => {
+      // What was picked has arrived, and from then on the line is down.
+      if (route.request().method() !== 'GET') await route.fetch()
+      return isDown && archive!.animals.size ? route.abort() : route.fallback()
+    })
+    const button = top(page).locator('.button').last()
+    await top(page).locator('.add .button').click()
+    await pause(page)
+    await top(page).locator('.row').nth(1).click()
+    await top(page).locator('.herd').first().getByRole('checkbox').click()
+    await pause(page)
+    await button.click()
+    const animals = top(page).locator('.animal')
+    await expect(animals.first()).toBeVisible()
+    await pause(page)
+    if (lang === 'cn') await button.click()
+    await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
+    const picked = archive!.animals.size
+    expect(picked).toBeGreaterThan(1)
+    isDown = false
+    await animals.first().getByRole('button').click()
+    await pause(page)
+    await button.click()
+    await expect.poll(() => archive!.animals.size).toBe(picked - 1)
+  })
 
 test('an archive is made by its Mongolian name, and what is written while the page still loads that one goes out next', async ({
   visit,

@@ -48,6 +48,8 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const { sending, send, lastTry } = useSending()
   /** The fields that went out without a clear answer, as long as nothing tells what the server has of them */
   const unclear = shallowRef<string[]>()
+  /** No clear answer came to what was sent of it. */
+  const leaveOpen = (sent: Partial<W> = edited()) => (unclear.value = Object.keys(sent))
   const lines = new Set<Line>()
   const checked = ref(false)
 
@@ -120,14 +122,14 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     }
     let sent: Partial<W> = {}
     function lost() {
-      unclear.value = Object.keys(sent)
+      leaveOpen(sent)
       return form.lost?.()
     }
     return send(() => form.send((sent = edited())), { ...form, done, lost }, isReady)
   }
 
   provideForm({ lines, checked, sending, submit })
-  return { sending, submit, begin, changed, edited }
+  return { sending, submit, begin, changed, edited, leaveOpen }
 }
 
 function scrollPage({ top }: Offset) {

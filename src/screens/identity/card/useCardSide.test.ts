@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { setToken } from '@/common/client/request'
-import { createApp } from '../../../../tests/uni'
+import { createApp, storage } from '../../../../tests/uni'
 import { useCardSide } from './useCardSide'
 
 vi.mock('@dcloudio/uni-app', () => ({ onShow() {}, onHide() {}, onLoad() {}, onUnload() {}, onBackPress() {} }))
@@ -44,6 +44,7 @@ async function photograph(file: number) {
 
 beforeEach(() => {
   asked.length = 0
+  storage.clear()
   Object.assign(uni, { request: (options: Reading) => void asked.push(options) })
   setToken('')
   setToken('his')

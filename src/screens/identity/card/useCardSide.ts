@@ -1,7 +1,8 @@
 import { onUnmounted, ref, shallowRef, watch } from 'vue'
-import { loginsEnded, noAnswer, reported, whileSignedIn } from '@/common/client/request'
+import { noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
+import { keptRecord, keptText, write } from '@/common/storage'
 import { portraitSide, readCard, type PersonalAuth } from '@/model/identity/verification'
 
 /** The last reading of each side, from whichever page. The next one waits for it, as the server keeps what it has read last. */
@@ -10,8 +11,14 @@ const readings: Promise<unknown>[] = []
 /** Sides with a reading that got no answer: it may still reach the server, after the next one. */
 const unanswered = new Set<number>()
 
-/** What the server may have read, under which login */
-const known: { side: number; file: number; login: number }[] = []
+interface Reading {
+  side: number
+  file: number
+  user: string
+}
+
+/** What the server may have read and kept; also when the phone has ended the app, as it does while the camera is open */
+const known = () => keptRecord<Reading[]>('cardReadings') ?? []
 
 /** How long the next reading waits for one that hangs */
 const patience = 20_000
@@ -33,7 +40,7 @@ export function useCardSide(type?: number) {
     const isAnswered = answer && answer.code !== noAnswer
     const isRefused = isAnswered && answer.code !== 0
     if (!isAnswered) unanswered.add(side)
-    if (!isRefused) known.push({ side, file: id, login: loginsEnded() })
+    if (!isRefused) write('cardReadings', [...known(), { side, file: id, user: keptText('lastUserId') }].slice(-20))
     if (id !== fileId.value) return
     refusals = isRefused ? refusals + 1 : 0
     if (answer?.code === 0) read.value = answer.result ?? {}
@@ -69,8 +76,8 @@ export function useCardSide(type?: number) {
     await lastReading()
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
-    const isOther = (one: (typeof known)[number]) => one.side === side && one.login === loginsEnded() && one.file !== fileId.value
-    return Boolean(read.value) || (refusals > 1 && !known.some(isOther))
+    const isOther = (one: Reading) => one.side === side && one.user === keptText('lastUserId') && one.file !== fileId.value
+    return Boolean(read.value) || (refusals > 1 && !known().some(isOther))
   }
 
   return { fileId, read, refused, ready }

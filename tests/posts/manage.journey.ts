@@ -38,7 +38,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await pause()
     await onShelf.dblclick()
     await expect.poll(isOn).toBe(0)
-    expect(post.isRelease).toBe(0)
+    // The switch shows a tap before the server has heard of it.
+    await expect.poll(() => post.isRelease).toBe(0)
     // His list tells that nobody else sees it.
     await page.goBack()
     await expect(top(page).locator('.post', { hasText: title })).toContainText(words.unrelease[lang])

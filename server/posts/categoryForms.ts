@@ -82,15 +82,19 @@ const details = field('details', 'textarea', ['详细内容', 'ᠳᠡᠯᠭᠡ�
 })
 /** In Mongolian animals are counted without a unit, but have their price by the head. */
 const heads = ['只', '头', '匹', '峰']
-const price = ({ unit: [cn, mn] }: Goods) =>
-  field('price', 'number', ['价格', 'ᠦᠨ᠎ᠡ'], {
+const price = ({ unit: [cn, mn] }: Goods) => {
+  const unitMn = mn || (heads.includes(cn) && 'ᠮᠠᠯ')
+  return field('price', 'number', ['价格', 'ᠦᠨ᠎ᠡ'], {
+    descriptionCn: `元/${cn}`,
+    descriptionMn: unitMn ? `ᠲᠥᠭᠥᠷᠢᠭ/${unitMn}` : 'ᠨᠢᠭᠡᠵᠢ ᠶᠢᠨ ᠦᠨ᠎ᠡ',
     sort: 4,
     isTitle: 1,
     titleSort: 4,
     titlePrefixCn: '￥',
     titlePostfixCn: `/${cn}`,
-    titlePostfixMn: [' ᠲᠥᠭᠥᠷᠢᠭ', mn || (heads.includes(cn) && 'ᠮᠠᠯ')].filter(Boolean).join('/'),
+    titlePostfixMn: unitMn ? ` ᠲᠥᠭᠥᠷᠢᠭ/${unitMn}` : ' ᠲᠥᠭᠥᠷᠢᠭ',
   })
+}
 
 const choice = (code: string, name: Words, options: readonly Words[]) =>
   field(code, code === 'trade' ? 'radio' : 'select', name, { ...REQUIRED, options })

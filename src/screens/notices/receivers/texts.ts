@@ -15,6 +15,7 @@ export const texts = {
   chosen: { cn: '已选择%1人', mn: '%1 ᠬᠥᠮᠦᠨ ᠰᠣᠩᠭᠣᠭᠰᠠᠨ' },
   confirm: words.confirm,
   notVerified: named('牧民未认证', words.unauthorized),
+  notVerifiedOf: { cn: '%1人未认证', mn: '%1 ᠬᠥᠮᠦᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠭᠡ ᠦᠭᠡᠢ' },
 
   unread: words.unreadPerson,
   call: named('打电话', villageAdmin.call),

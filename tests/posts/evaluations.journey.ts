@@ -138,8 +138,8 @@ test('what a buyer has done with a post above, or on another phone, is known bel
   await look(page)
   expect(part.pageviews).toBe(pageviews + 2)
   await page.goBack()
-  await expect.poll(() => part.pageviews).toBe(pageviews + 3)
   await expect(page.getByRole('switch')).toBeChecked()
+  expect(part.pageviews).toBe(pageviews + 2)
 
   // What he has written on another phone does not pass for what he sends now.
   await visit(`/pages/msg/evaluate?id=${part.id}`, { as: buyer })

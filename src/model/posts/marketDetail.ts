@@ -46,17 +46,17 @@ export const readTwins = (id: number) =>
 /** Lets a post go that no longer exists: it is only known by its part. */
 export const dropGone = (partId: number) => changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${partId}`))
 
-/** The parts of the post whose star was turned last */
-export const starred = shallowRef<(number | undefined)[]>([])
+/** The star that was turned last: the parts of its post, and whether it is on */
+export const starred = shallowRef<{ parts: (number | undefined)[]; on: boolean }>()
 
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
   if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
-  return changes('collection', on ? $api.POST(path) : $api.DELETE(path)).finally(
-    () => (starred.value = [post.releaseInfoCnId, post.releaseInfoMnId]),
-  )
+  const turned = await changes('collection', on ? $api.POST(path) : $api.DELETE(path))
+  if (turned.code === 0) starred.value = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
+  return turned
 }
 
 export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)

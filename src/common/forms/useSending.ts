@@ -32,8 +32,6 @@ export function useSending() {
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
   const lastTry = ref<LastTry>()
-  /** A try was never answered clearly, and none has succeeded since. */
-  const isOpen = ref(false)
 
   /** Nothing is sent that is not `ready`. A request that gives nothing was not made: its user thought better of it. */
   async function send<T>(
@@ -61,9 +59,9 @@ export function useSending() {
       if (!told || logins !== loginsEnded()) return
       // Without a line nothing has arrived now, but what was sent before may have.
       const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
-      lastTry.value = isLost(answer) ? 'unclear' : undefined
       isDone = answer.code === 0
-      isOpen.value = !isDone && (isOpen.value || isLost(answer))
+      // A refusal says nothing about an earlier try that was never answered.
+      if (isDone || isLost(answer)) lastTry.value = isDone ? undefined : 'unclear'
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
       else {
@@ -80,7 +78,6 @@ export function useSending() {
         if (isDone || !error.unsure) return
         // A server that fails may do so after its work.
         lastTry.value = 'unclear'
-        isOpen.value = true
         void lost?.()
         return
       }
@@ -93,10 +90,7 @@ export function useSending() {
     }
   }
 
-  /** As `lastTry`, but that one without a clear answer counts also after a refusal */
-  const openTry = (): LastTry => lastTry.value ?? (isOpen.value ? 'unclear' : undefined)
-
-  return { sending, send, lastTry: () => lastTry.value, openTry }
+  return { sending, send, lastTry: () => lastTry.value }
 }
 
 /**

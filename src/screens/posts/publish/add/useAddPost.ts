@@ -33,8 +33,8 @@ export function useAddPost() {
   const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
-  const { sending, send, openTry } = useSending()
-  askBeforeLeaving(() => unsaved || openTry() === 'unclear', openTry)
+  const { sending, send, lastTry } = useSending()
+  askBeforeLeaving(() => unsaved || lastTry() === 'unclear', lastTry)
 
   function write(part: Lang) {
     const [own, other] = part === 'cn' ? [content.cn, content.mn] : [content.mn, content.cn]

@@ -67,8 +67,8 @@ export function useBrowseRegions() {
   const given = () => list.value.map((region) => ({ ...region, regionName: nameOf(region) }))
   const ids = () => list.value.map(({ regionId }) => Number(regionId))
   let saved = ids().join()
-  const { send, openTry } = useSending()
-  askBeforeLeaving(() => ids().join() !== saved || openTry() === 'unclear', openTry)
+  const { send, lastTry } = useSending()
+  askBeforeLeaving(() => ids().join() !== saved || lastTry() === 'unclear', lastTry)
 
   function save() {
     if (!list.value.length) return say(texts.chooseRegions)

@@ -44,12 +44,18 @@ beforeEach(() => {
 
 const pick = (...names: (string | number)[]) => (picked = names.map((name) => ({ path: `tmp/${name}`, size: 1 })))
 
-it('signs the user out when his login ended, and says nothing of the pictures', async () => {
+it('signs the user out when his login ended, but not the next one, and says nothing of the pictures', async () => {
   const ended = vi.fn(() => setToken(''))
   onLoginEnded(ended)
   setToken('old')
   pick('ended')
   await usePictures().add()
+  expect(ended).toHaveBeenCalledOnce()
+  setToken('old')
+  const late = uploadFile('image', 'tmp/ended')
+  setToken('')
+  setToken('next')
+  await late
   expect(ended).toHaveBeenCalledOnce()
   expect(toasts).toEqual([])
 })

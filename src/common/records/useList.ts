@@ -47,15 +47,16 @@ export function useList<T extends object>(
   let renewedAt = 0
   let run = 0
   let running: Promise<unknown> | undefined
+  let unseen: Promise<unknown> | undefined
   // What is on its way ends with the page.
   if (getCurrentInstance()) onUnmounted(() => (run += 1))
 
-  function load(number: number, upTo = number, isSilent = false, counted = number === 1 ? 0 : total.value) {
-    running = ask(number, upTo, isSilent, counted)
+  function load(number: number, upTo = number, isSilent = false, isAgain = false) {
+    running = ask(number, upTo, isSilent, isAgain)
     return running
   }
 
-  async function ask(number: number, upTo: number, isSilent: boolean, counted: number): Promise<unknown> {
+  async function ask(number: number, upTo: number, isSilent: boolean, isAgain: boolean): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
     if (number === 1) renewedAt = Date.now()
@@ -83,8 +84,8 @@ export function useList<T extends object>(
       return false
     }
     // Others have removed some, and as many rows have moved up, on to pages that were read already.
-    const removed = Math.max(counted, ...results.map(({ totalCount }) => totalCount)) - result.totalCount
-    if (removed > 0 && counted >= 0) return load(Math.max(1, number - Math.ceil(removed / size)), upTo, true, -1)
+    const removed = Math.max(number === 1 ? 0 : total.value, ...results.map(({ totalCount }) => totalCount)) - result.totalCount
+    if (removed > 0 && !isAgain) return load(Math.max(1, number - Math.ceil(removed / size)), upTo, true, true)
     // Rows that came in between have moved all others on: nobody waits for a page that shows nothing new.
     if (!show(number, results)) await load(last + 1)
   }
@@ -150,7 +151,8 @@ export function useList<T extends object>(
     const rows = new Map(answer?.result?.map((row) => [idOf(row), row]))
     if (answer?.code !== 0 || !ids.every((id) => rows.has(id))) return renew(true)
     items.value = items.value.map((item) => (rows.has(idOf(item)) ? { ...item, ...rows.get(idOf(item)) } : item))
-    if (changed.length && since(renewedAt) > aMinute) void renewUnseen()
+    const isDue = changed.length && last && !running && !unseen && since(renewedAt) > aMinute
+    if (isDue) unseen = renewUnseen().finally(() => (unseen = undefined))
   }
 
   keepTrue(

@@ -1,6 +1,8 @@
 import type { Browser, Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
-import { expect, local, signIn, test } from '../journey'
+import { texts } from '../../src/screens/chat/texts'
+import { texts as detail } from '../../src/screens/posts/detail/texts'
+import { expect, local, pause, signIn, test } from '../journey'
 
 const recording = { args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] }
 test.use({ permissions: ['microphone'], launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', ...recording } })
@@ -215,6 +217,30 @@ test('the words of the talk stay whole above the Mongolian keys of a low phone',
   // In one column
   await expect.poll(async () => (await page.locator('.bubble .words').boundingBox())?.height).toBeGreaterThan(75)
 })
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`whoever has written to a seller can still tell him about which post (${lang})`, async ({ visit, world }) => {
+    const { part } = world.local.world.posts.onShelf(lang === 'cn' ? 0 : 1).find(({ post }) => post.userId === 2)!
+    const page = await visit(`/pages/herdsman/${lang}/home/detail?id=${part.id}`, { lang, as: '13800000001' })
+    await page.getByText(detail.chat[lang]).tap()
+    const card = page.locator('.ready .small')
+    await expect(card).toBeVisible()
+    if (lang === 'cn') await page.locator('textarea').fill('还有吗?')
+    else {
+      await page.getByLabel('keyboard').tap()
+      await page.locator('.key-panel .key', { hasText: 'ᠰ' }).first().tap()
+      await expect(card).toHaveCount(0)
+    }
+    const send = lang === 'cn' ? page.getByText(texts.send.cn, { exact: true }) : page.getByLabel('done')
+    await send.tap()
+    await expect(page.locator('.bubble')).toHaveCount(1)
+    await pause(page)
+    // With nothing written it puts the Mongolian keys away.
+    await send.tap()
+    await page.getByText(texts.sendProduct[lang]).tap()
+    await expect(card).toHaveCount(0)
+    await expect(page.locator('.item')).toHaveCount(2)
+  })
 
 test('an answer that comes while its talk is out of sight is still to be read after the app was ended', async ({ page, visit, world }) => {
   await visit('/pages/msg/chat?userId=2', { as: '13800000001' })

@@ -41,16 +41,9 @@ export function openLaunchLink() {
   leadOn(() => follow(path))
 }
 
-/** Opens what a link or a notification leads to. */
-let lead: () => unknown = () => {}
-/** The login that it was opened under, by the number of those that had ended before */
-let openedUnder = -1
-
 /** For what opens a page from outside. Where the login has ended, or there is none, it waits for the next one. */
 export function leadOn(open: () => unknown) {
-  lead = open
-  openedUnder = -1
-  useUserinfoStore().setArgsStatus(true)
+  useUserinfoStore().setArgsStatus({ open })
   void attempt(openWaiting)
 }
 
@@ -59,16 +52,16 @@ const someSeconds = 4000
 /** Leads on once the server has taken the login, or has not answered for some seconds. The home does so for who has just signed in. */
 export async function openWaiting() {
   const users = useUserinfoStore()
-  if (!users.argsStatus || !$url.adminToken) return
-  const open = lead
+  const link = users.argsStatus
+  if (!link || !$url.adminToken) return
   const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() ? 0 : someSeconds))
   const taken = refreshLogin()
   await whileSignedIn(Promise.race([taken, patience]).then(arrived).then(nothingAsked))
-  if (open !== lead || openedUnder === loginsEnded()) return
-  openedUnder = loginsEnded()
-  void attempt(open)
+  if (link !== users.argsStatus || link.openedUnder === loginsEnded()) return
+  link.openedUnder = loginsEnded()
+  void attempt(link.open)
   // That the login has ended may show only now: then the next one opens it again.
   await whileSignedIn(taken)
   await whileSignedIn(new Promise((passed) => setTimeout(passed, someSeconds)))
-  if (open === lead) users.setArgsStatus(false)
+  if (link === users.argsStatus) users.setArgsStatus(false)
 }

@@ -64,7 +64,8 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
   const pasture = shallowRef<CurrentPasture>({})
   const homeLocation = shallowRef<Region>()
   const argsUrl = ref('')
-  const argsStatus = ref(false)
+  /** The link that waits for its reader, if any. `openedUnder` tells how many logins had ended when it was opened. */
+  const argsStatus = shallowRef<{ open(): unknown; openedUnder?: number } | false>(false)
   /** Who signed in last on this phone, also after he has signed out. */
   let lastUser = keptText('lastUserId')
 
@@ -166,8 +167,8 @@ export const useUserinfoStore = defineStore('userinfoStore', () => {
     argsUrl.value = url
   }
 
-  function setArgsStatus(waiting: boolean) {
-    argsStatus.value = waiting
+  function setArgsStatus(link: typeof argsStatus.value) {
+    argsStatus.value = link
   }
 
   return {

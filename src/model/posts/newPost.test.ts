@@ -39,7 +39,7 @@ it('tells posts apart that hold nothing but pictures', async () => {
   expect((await readCreated(draft(second!), isNew)).result).toBeUndefined()
 
   // A change goes to the language that was changed.
-  expect(await changePost(created, [sent], draft(second!))).toMatchObject({ code: 0 })
+  expect(await changePost(created, draft(second!), new Set(['cnInfo']))).toMatchObject({ code: 0 })
   expect(posts.get(created.id)!.parts.map(({ content }) => content?.images)).toEqual([[second], undefined])
 })
 
@@ -59,22 +59,23 @@ it('changes back what the server may have taken though its answer was lost', asy
   const cnInfo = { props: [], phone: '13800000001', images: [], submitted: true }
   const draft: Draft = { categoryId: categories.all.find(({ props }) => !props.length)!.id, cnInfo, regions: [15], isShelves: false }
   const created = (await createPost(draft)).result!
-  const sent = [{ ...draft }]
+  const unclear = new Set(['isShelves'])
   const loseNext = () =>
     fetch(`${running.url}/local/fail`, { method: 'POST', body: JSON.stringify({ path: 'release/', status: 500, after: true }) })
   const post = posts.get(created.id)!
 
   await loseNext()
-  await expect(changePost(created, sent, { ...draft, isShelves: true })).rejects.toThrow()
+  await expect(changePost(created, { ...draft, isShelves: true }, unclear)).rejects.toThrow()
   expect(post.isRelease).toBe(1)
-  expect(await changePost(created, sent, draft)).toMatchObject({ code: 0 })
+  expect(await changePost(created, draft, unclear)).toMatchObject({ code: 0 })
   expect(post.isRelease).toBe(0)
 
   // What is written by the id of the post is changed by its own afterwards, also where the category has no fields.
   const both = { ...draft, mnInfo: cnInfo }
+  unclear.add('mnInfo')
   await loseNext()
-  await expect(changePost(created, sent, both)).rejects.toThrow()
+  await expect(changePost(created, both, unclear)).rejects.toThrow()
   const found = (await readRelease(created.releaseInfoCnId)).result!
-  expect(await changePost(found, sent, { ...both, mnInfo: { ...cnInfo, phone: '13800000002' } })).toMatchObject({ code: 0 })
+  expect(await changePost(found, { ...both, mnInfo: { ...cnInfo, phone: '13800000002' } }, unclear)).toMatchObject({ code: 0 })
   expect(post.parts.map(({ content }) => content?.phone)).toEqual(['13800000001', '13800000002'])
 })

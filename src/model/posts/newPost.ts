@@ -38,21 +38,17 @@ export const createPost = ({ categoryId, cnInfo, mnInfo, regions, isShelves }: D
 
 export const saveRegions = (id: number, regions: number[]) => changes('posts', $api.PUT(`release/release/${id}`, { regions }, 'JSON'))
 
-/**
- * Brings a post to what the next draft says. The server may hold any of the drafts that were `sent`: the oldest, or what went out
- * since without a clear answer.
- */
-export async function changePost(post: Release, sent: Draft[], draft: Draft): Promise<ApiResponse<Release>> {
-  const [taken] = sent
+/** Brings a post to what its draft says in the fields that are `unclear`: of these the server may hold something else. */
+export async function changePost(post: Release, draft: Draft, unclear: Set<string>): Promise<ApiResponse<Release>> {
   const write =
     (name: 'cnInfo' | 'mnInfo', { id }: ReleaseInfo = {}) =>
     async () => {
       const content = draft[name]
       if (!content?.submitted) return undefined
       // After a lost answer it may have been written.
-      const own = id && !taken?.[name]?.submitted ? await readOwnPart(id, name === 'cnInfo' ? 'cn' : 'mn') : undefined
+      const own = id ? await readOwnPart(id, name === 'cnInfo' ? 'cn' : 'mn') : undefined
       if (own && own.code !== 0) return own
-      if (id && (!own || own.result?.id)) return savePart(id, partForm(content, toTranslate.no))
+      if (id && own?.result?.id) return savePart(id, partForm(content, toTranslate.no))
       // A language that is missing is written by the id of the post.
       return savePart(post.id, partForm(content))
     }
@@ -62,12 +58,11 @@ export async function changePost(post: Release, sent: Draft[], draft: Draft): Pr
     regions: () => saveRegions(post.id, draft.regions),
     isShelves: () => shelve(post.id, draft.isShelves),
   }
-  sent.push({ ...draft })
-  for (const [name, save] of Object.entries(steps) as [keyof typeof steps, () => Promise<ApiResponse | undefined>][]) {
-    if (sent.every((one) => JSON.stringify(one[name]) === JSON.stringify(draft[name]))) continue
+  for (const [name, save] of Object.entries(steps)) {
+    if (!unclear.has(name)) continue
     const answer = await save()
     if (answer && answer.code !== 0) return { ...answer, result: undefined }
-    for (const one of sent) Object.assign(one, { [name]: draft[name] })
+    unclear.delete(name)
   }
   return { code: 0, msg: '', result: post }
 }

@@ -60,23 +60,22 @@ export function useAddPost() {
 
   /** It stays when its payment is not made: it is then paid or changed, but never created again. */
   let post: Release | undefined
-  /** What the server may hold of it, see `changePost` */
-  let sent: Draft[] = []
+  /** The draft that went out last */
+  let sent: Draft | undefined
+  /** Its fields that the server may hold otherwise, as no clear answer has come */
+  const unclear = new Set<string>()
   const create = makeAmong<Release, Draft>({
     rows: readNewestOwn,
-    async make(draft) {
-      sent.push({ ...draft })
-      const made = await createPost(draft)
-      if (made.code === 0) sent = [{ ...draft }]
-      return made
-    },
+    make: createPost,
     find: readCreated,
-    correct: (made, draft) => changePost(made, sent, draft),
+    // An earlier draft may have made it.
+    isMadeFrom: () => false,
+    correct: (made, draft) => changePost(made, draft, unclear),
   })
 
   const fee = usePaidTranslation((paymentId) => {
     const isOfThis = paymentId === waitingPayment()
-    if (isOfThis && !sent[0]?.isShelves) say(texts.paidHidden, 2500)
+    if (isOfThis && (!sent?.isShelves || unclear.has('isShelves'))) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
     if (isOfThis) toTheBeginning()
   })
@@ -90,16 +89,16 @@ export function useAddPost() {
       if (found.code !== 0) return found
       post = found.result
     }
-    if (!post) {
-      const made = await create(draft)
-      post = made.result
-      // What was found after a lost answer may be made from an earlier draft.
-      return made.code === 0 && post ? changePost(post, sent, draft) : made
-    }
     // Who has written both languages himself gives up the translation that he may have paid for.
     const givesUp = submitted.value.cn && submitted.value.mn
-    if (givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return undefined
-    return changePost(post, sent, draft)
+    if (post && givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return undefined
+    for (const name of Object.keys(draft) as (keyof Draft)[])
+      if (sent && JSON.stringify(sent[name]) !== JSON.stringify(draft[name])) unclear.add(name)
+    sent = draft
+    const saved = await (post ? changePost(post, draft, unclear) : create(draft))
+    post = saved.result ?? post
+    if (saved.code === 0) unclear.clear()
+    return saved
   }
 
   const confirm = () =>

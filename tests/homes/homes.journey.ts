@@ -1,4 +1,5 @@
 import { words } from '../../src/common/texts/words'
+import { texts as mine } from '../../src/screens/homes/mine/texts'
 import { expect, local, test } from '../journey'
 
 test('each role has its home, also after a start over broken storage', async ({ visit, world }) => {
@@ -39,6 +40,20 @@ test('whoever is no longer signed in learns it, and goes on where a link wanted 
   await page.getByText('使用需同意', { exact: true }).click()
   await page.getByText('登录', { exact: true }).click()
   await expect(page).toHaveURL(new RegExp(`mn/home/detail\\?id=${part.id}`))
+})
+
+test('who has only passed through his own page goes on in his diary, whatever a busy server said there', async ({ visit, world }) => {
+  await local(world, 'fail', { path: 'user/user/', method: 'GET', code: 500, msg: '服务繁忙', times: 2 })
+  const page = await visit('/pages/tabBar/mine', { as: '13800000001' })
+  await page.getByText(mine.diary.cn).click()
+  // It is asked once more after a moment.
+  await page.waitForRequest(/user\/user\/\?/)
+  // The page would stay for another second.
+  await page.waitForTimeout(1500)
+  await expect(page).toHaveURL(/diary/)
+  const again = page.waitForRequest(/user\/user\/\?/)
+  await page.goBack()
+  await again
 })
 
 for (const [how, failure] of [

@@ -8,6 +8,9 @@ import { portraitSide, readCard, type PersonalAuth } from '@/model/identity/veri
 /** The last reading of each side, from whichever page. The next one waits for it, as the server keeps what it has read last. */
 const readings: Promise<unknown>[] = []
 
+/** The photograph of each side that was given last, on whichever page */
+const newest: number[] = []
+
 /** Sides with a reading that got no answer: it may still reach the server, after the next one. */
 const unanswered = new Set<number>()
 
@@ -33,9 +36,11 @@ export function useCardSide(type?: number) {
   let refusals = 0
   let left = false
   onUnmounted(() => (left = true))
+  /** The server would take the card of a page that was left for the one photographed since. */
+  const isReplaced = () => left && newest[side] !== fileId.value
 
   async function recognise(id: number, isSubmitted: boolean) {
-    if ((left && !isSubmitted) || id !== fileId.value) return
+    if ((left && !isSubmitted) || isReplaced() || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
     const isAnswered = answer && answer.code !== noAnswer
     const isRefused = isAnswered && answer.code !== 0
@@ -65,7 +70,9 @@ export function useCardSide(type?: number) {
     read.value = undefined
     refused.value = ''
     refusals = 0
-    if (id) void begin(id)
+    if (!id) return
+    newest[side] = id
+    void begin(id)
   })
 
   /**
@@ -74,6 +81,7 @@ export function useCardSide(type?: number) {
    */
   async function ready(): Promise<boolean> {
     await lastReading()
+    if (isReplaced()) return false
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
     const isOther = (one: Reading) => one.side === side && one.user === keptText('lastUserId') && one.file !== fileId.value

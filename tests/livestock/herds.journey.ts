@@ -315,6 +315,44 @@ test('the page of a sheep shows the ear tag that a colleague has given it meanwh
   await page.goBack()
   await expect(tag).toHaveValue('NM-2042')
   await expect(name).toHaveValue('白脸')
+
+  // He takes a call over the wheel, and closes it as it was.
+  const sex = top(page).locator('.picked').nth(1)
+  const [hers, his] = [202, 201]
+  expect(sheep.sexId).toBe(hers)
+  await sex.click()
+  await pause(page)
+  sheep.sexId = his
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
+  await expect(sex).toContainText('公')
+  await page.getByText('确认', { exact: true }).click()
+  await pause(page)
+  await expect(sex).toContainText('公')
+})
+
+test('who only looks at the name of a sheep with the keyboard, and at its birthday, has changed nothing', async ({ visit, world }) => {
+  const sheep = Array.from(world.local.world.registry.of(1).animals.values()).find(({ status }) => status === 0)!
+  sheep.name = 'ᠴᠠᠭᠠᠨ '
+  const page = await visit(`/pages/pasture/mn/My/livestock/manageLivestock?livestock=${encodeURIComponent(JSON.stringify(sheep))}`, {
+    lang: 'mn',
+    as: '13800000001',
+    pasture: 1,
+  })
+  await page.locator('.field').first().click()
+  await page.getByLabel('done').click()
+  await pause(page)
+  await page.locator('.picked').last().click()
+  await pause(page)
+  await page.locator('.answer.yes').click()
+  await pause(page)
+  // It asks before it sends.
+  await page.locator('.end .button').first().click()
+  await expect(page).not.toHaveURL(/manageLivestock/)
 })
 
 test('a sheep that a buyer orders while its owner is asked is not marked as lost', async ({ visit, world }) => {

@@ -59,9 +59,10 @@ export const deleteMoment = (id: number, ranchId: number) =>
   )
 
 /** Adds kinds of moments, each once. */
-export const momentCategoryMaker = (ranchId: () => number) =>
+export const momentCategoryMaker = (ranchId: () => number, showEarlier?: () => unknown) =>
   makeNew<{ id: number; name: string }, string>({
     make: (name) => changes('moments', $api.POST('ranch/momentcategory', { name, ranchId: ranchId() }, 'JSON')),
     rows: () => $api.GET('ranch/momentcategory', { page: 1, limit: 100, ranch_id: ranchId() }),
     isMadeFrom: (category, name) => sameText(category.name, name),
+    showEarlier,
   })

@@ -77,11 +77,12 @@ export const readTraceCategories = (ranch_id: number, type_id: number) =>
   $api.GET<Page<TraceCategory>>('ranch/ranchfarmingcategory', { page: 1, limit: 100, ranch_id, type_id })
 
 /** Adds kinds of traces, each once. */
-export const traceCategoryMaker = (ranchId: () => number, typeId: number) =>
+export const traceCategoryMaker = (ranchId: () => number, typeId: number, showEarlier?: () => unknown) =>
   makeNew<TraceCategory, string>({
     make: (name) => changes('traces', $api.POST<TraceCategory>('ranch/ranchfarmingcategory', { name, ranchId: ranchId(), typeId }, 'JSON')),
     rows: () => readTraceCategories(ranchId(), typeId),
     isMadeFrom: (category, name) => sameText(category.name, name),
+    showEarlier,
   })
 
 export const deleteTraceCategory = (id: number, ranchId: number, typeId: number) =>

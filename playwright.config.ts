@@ -9,6 +9,7 @@ export default defineConfig({
   timeout: 60_000,
   // On a busy machine one may come too late.
   retries: 2,
+  forbidOnly: Boolean(process.env.CI),
   reporter: [['list'], ['json', { outputFile: process.env.JOURNEYS_REPORT ?? 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 780 },

@@ -60,6 +60,12 @@ await run('playwright', ['test', '--pass-with-no-tests', ...journeys], {
 /** Tests that could not even begin leave no report. */
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {})
 const { numPassedTests = 0, numFailedTests = 0 } = read(reports.unit)
-const { expected = 0, flaky = 0, unexpected = 0 } = read(reports.journeys).stats ?? {}
+const { suites = [], stats = {} } = read(reports.journeys)
+const { expected = 0, flaky = 0, unexpected = 0 } = stats
 console.log(`${numPassedTests + expected + flaky} passed, ${numFailedTests + unexpected} failed`)
+const flakyIn = ({ specs = [], suites = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map(({ title }) => title),
+  ...suites.flatMap(flakyIn),
+]
+if (flaky) console.log(`Passed only at a second try: ${suites.flatMap(flakyIn).join('; ')}`)
 process.exit(good ? 0 : 1)

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 interface Package {
@@ -11,17 +11,24 @@ interface Package {
 
 const read = (folder: string) => JSON.parse(readFileSync(`${folder}package.json`, 'utf8')) as Package
 
+/** The folder of the package that a module is from */
+const folderOf = (id: string) => /node_modules\/(.*\/node_modules\/)?(@[^/]+\/)?[^/]+\//.exec(id)?.[0] ?? []
+
 /** Writes beside the app which packages are in it, and under which licences. */
 export function licences(): Plugin {
   return {
     name: 'licences',
     apply: 'build',
     generateBundle() {
+      // Some of our own dependencies come as finished files, which are no modules.
+      const own = Object.keys(read('').dependencies).map((name) => `node_modules/${name}/`)
+      const built = [...this.getModuleIds()].filter((id) => this.getModuleInfo(id)!.isIncluded).flatMap(folderOf)
       /** The packages that stand under the same text */
       const packages = new Map<string, string[]>()
-      for (const folder of Object.keys(read('').dependencies).map((name) => `node_modules/${name}/`)) {
+      for (const folder of new Set([...own, ...built])) {
         const { name, version, license, homepage } = read(folder)
-        const text = readFileSync(`${folder}LICENSE`, 'utf8')
+        const file = readdirSync(folder).find((entry) => /^licen[sc]e/i.test(entry))
+        const text = file ? readFileSync(folder + file, 'utf8') : ''
         const title = [name, version, license, homepage].filter(Boolean).join(', ')
         packages.set(text, [...(packages.get(text) ?? []), title])
       }

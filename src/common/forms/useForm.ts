@@ -65,11 +65,8 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     return Object.fromEntries(fields.filter(([name]) => sent.includes(name))) as Partial<W>
   }
   let left = false
-  askBeforeLeaving(
-    () => files.unsent() || (changed() && !form.keptBelow),
-    () => (lastTry() === 'out' ? 'out' : unclear.value && 'unclear'),
-    form.backPages,
-  )
+  const openTry = () => (lastTry() === 'out' ? 'out' : unclear.value && 'unclear')
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), openTry, form.backPages)
   onUnmounted(() => (left = true))
 
   /** From now on only what is written counts as changed; nothing is missing yet. */

@@ -8,9 +8,6 @@ import { portraitSide, readCard, type PersonalAuth } from '@/model/identity/veri
 /** The last reading of each side, from whichever page. The next one waits for it, as the server keeps what it has read last. */
 const readings: Promise<unknown>[] = []
 
-/** The photograph of each side that was given last, on whichever page */
-const newest: number[] = []
-
 /** Sides with a reading that got no answer: it may still reach the server, after the next one. */
 const unanswered = new Set<number>()
 
@@ -36,8 +33,9 @@ export function useCardSide(type?: number) {
   let refusals = 0
   let left = false
   onUnmounted(() => (left = true))
-  /** The server would take the card of a page that was left for the one photographed since. */
-  const isReplaced = () => left && newest[side] !== fileId.value
+  let own: Promise<unknown> | undefined
+  /** The server would take the card of a page that was left for the one photographed since, on whichever page. */
+  const isReplaced = () => left && readings[side] !== own
 
   async function recognise(id: number, isSubmitted: boolean) {
     if ((left && !isSubmitted) || isReplaced() || id !== fileId.value) return
@@ -62,17 +60,16 @@ export function useCardSide(type?: number) {
     return whileSignedIn(Promise.race([over, hangs]))
   }
   const begin = (id: number, isSubmitted = false) =>
-    (readings[side] = lastReading()
-      .then(() => recognise(id, isSubmitted))
-      .catch(reported))
+    (own = readings[side] =
+      lastReading()
+        .then(() => recognise(id, isSubmitted))
+        .catch(reported))
 
   watch(fileId, (id) => {
     read.value = undefined
     refused.value = ''
     refusals = 0
-    if (!id) return
-    newest[side] = id
-    void begin(id)
+    if (id) void begin(id)
   })
 
   /**

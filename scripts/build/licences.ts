@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 interface Package {
@@ -27,8 +27,7 @@ export function licences(): Plugin {
       const packages = new Map<string, string[]>()
       for (const folder of new Set([...own, ...built])) {
         const { name, version, license, homepage } = read(folder)
-        const file = readdirSync(folder).find((entry) => /^licen[sc]e(\.\w+)?$/i.test(entry))
-        const text = file ? readFileSync(folder + file, 'utf8') : ''
+        const text = readFileSync(`${folder}LICENSE`, 'utf8')
         const title = [name, version, license, homepage].filter(Boolean).join(', ')
         packages.set(text, [...(packages.get(text) ?? []), title])
       }

@@ -45,7 +45,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()
   const { cn } = useLang()
   const files = useSendingFields()
-  const { sending, send, lastTry } = useSending()
+  const { sending, send, lastTry: lastSent } = useSending()
   /** The fields that went out without a clear answer, as long as nothing tells what the server has of them */
   const unclear = shallowRef<string[]>()
   /** No clear answer came to what was sent of it. */
@@ -65,8 +65,8 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
     return Object.fromEntries(fields.filter(([name]) => sent.includes(name))) as Partial<W>
   }
   let left = false
-  const openTry = () => (lastTry() === 'out' ? 'out' : unclear.value && 'unclear')
-  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), openTry, form.backPages)
+  const lastTry = () => (lastSent() === 'out' ? 'out' : unclear.value && 'unclear')
+  askBeforeLeaving(() => files.unsent() || (changed() && !form.keptBelow), lastTry, form.backPages)
   onUnmounted(() => (left = true))
 
   /** From now on only what is written counts as changed; nothing is missing yet. */

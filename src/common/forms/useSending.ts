@@ -61,7 +61,7 @@ export function useSending() {
       const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
       isDone = answer.code === 0
       // A refusal says nothing about an earlier try that was never answered.
-      if (isDone || isLost(answer)) lastTry.value = isDone ? undefined : 'unclear'
+      lastTry.value = isDone ? undefined : isLost(answer) ? 'unclear' : before
       if (isDone) await page.tellAnywhere(() => succeed(answer.result as T))
       // That something did not arrive concerns its user wherever he is by now.
       else {

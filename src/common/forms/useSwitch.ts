@@ -23,8 +23,9 @@ export function useSwitch(confirmed: Ref<boolean>, save: (on: boolean) => Promis
     wish.value = to
     if (running) return
     let taken = true
-    while (taken && on.value !== confirmed.value) {
-      const sent = on.value
+    let sent = confirmed.value
+    while (taken && on.value !== sent) {
+      sent = on.value
       taken = false
       await send(() => save(sent), {
         ...how,

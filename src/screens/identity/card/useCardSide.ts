@@ -34,11 +34,9 @@ export function useCardSide(type?: number) {
   let left = false
   onUnmounted(() => (left = true))
   let own: Promise<unknown> | undefined
-  /** The server would take the card of a page that was left for the one photographed since, on whichever page. */
-  const isReplaced = () => left && readings[side] !== own
 
   async function recognise(id: number, isSubmitted: boolean) {
-    if ((left && !isSubmitted) || isReplaced() || id !== fileId.value) return
+    if ((left && !isSubmitted) || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
     const isAnswered = answer && answer.code !== noAnswer
     const isRefused = isAnswered && answer.code !== 0
@@ -78,7 +76,8 @@ export function useCardSide(type?: number) {
    */
   async function ready(): Promise<boolean> {
     await lastReading()
-    if (isReplaced()) return false
+    // The server would take it for the one that was photographed since, on whichever page.
+    if (left && readings[side] !== own) return false
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
     const isOther = (one: Reading) => one.side === side && one.user === keptText('lastUserId') && one.file !== fileId.value

@@ -62,7 +62,7 @@ export function useAddPost() {
   let post: Release | undefined
   /** The draft that went out last */
   let sent: Draft | undefined
-  /** Its fields that the server may hold otherwise, as no clear answer has come */
+  /** Its fields that the server may hold otherwise: changed since, or sent without a clear answer */
   const unclear = new Set<string>()
   const create = makeAmong<Release, Draft>({
     rows: readNewestOwn,
@@ -75,7 +75,7 @@ export function useAddPost() {
 
   const fee = usePaidTranslation((paymentId) => {
     const isOfThis = paymentId === waitingPayment()
-    if (isOfThis && (!sent?.isShelves || unclear.has('isShelves'))) say(texts.paidHidden, 2500)
+    if (isOfThis && !sent?.isShelves && !unclear.has('isShelves')) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
     if (isOfThis) toTheBeginning()
   })

@@ -49,13 +49,18 @@ export const dropGone = (partId: number) => changes('collection', $api.DELETE(`r
 /** The star that was turned last: the parts of its post, and whether it is on */
 export const starred = shallowRef<{ parts: (number | undefined)[]; on: boolean }>()
 
+/** What was asked for last of each post, by their ids: an earlier answer may come later. */
+const turns = new Map<number, symbol>()
+
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
   if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
+  const turn = Symbol()
+  turns.set(post.id, turn)
   const turned = await changes('collection', on ? $api.POST(path) : $api.DELETE(path))
-  if (turned.code === 0) starred.value = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
+  if (turned.code === 0 && turns.get(post.id) === turn) starred.value = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
   return turned
 }
 

@@ -36,7 +36,9 @@ export function usePerson() {
     return account.read()
   }
 
+  let run = 0
   async function load() {
+    const mine = ++run
     const logins = loginsEnded()
     const answer = await read().catch(reported)
     if (!answer || logins !== loginsEnded()) return
@@ -44,8 +46,8 @@ export function usePerson() {
       record.value = answer.result
       return
     }
-    // Who has only passed through is at something else by now. It is read again when he comes back.
-    if (!isOnTop(self)) return
+    // Who has only passed through is at something else by now. It is read again when he comes back, and that reading counts.
+    if (mine !== run || !isOnTop(self)) return
     say(refusal(answer), 2000)
     // Without a network the login is as good as it was.
     if (answer.code !== noAnswer) await signOut({ pause: 1000 })

@@ -1,8 +1,7 @@
-import { computed, getCurrentInstance, shallowRef } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { loginsEnded, noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
-import { isOnTop } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { cut } from '@/common/texts/cut'
 import { useFace } from '@/components/person/useFace'
@@ -15,8 +14,7 @@ const longest = 80
 
 /** Who the user is: his picture, his name and what he says of himself. */
 export function usePerson() {
-  const self = getCurrentInstance()
-  const { say } = usePage()
+  const { here, say } = usePage()
   const { cn, t } = useLang()
   const users = useUserinfoStore()
   const record = shallowRef<Account>({})
@@ -47,7 +45,8 @@ export function usePerson() {
       return
     }
     // Who has only passed through is at something else by now. It is read again when he comes back, and that reading counts.
-    if (mine !== run || !isOnTop(self)) return
+    await here()
+    if (mine !== run) return
     say(refusal(answer), 2000)
     // Without a network the login is as good as it was.
     if (answer.code !== noAnswer) await signOut({ pause: 1000 })

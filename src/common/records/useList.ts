@@ -51,12 +51,9 @@ export function useList<T extends object>(
   // What is on its way ends with the page.
   if (getCurrentInstance()) onUnmounted(() => (run += 1))
 
-  function load(number: number, upTo = number, isSilent = false, isAgain = false) {
-    running = ask(number, upTo, isSilent, isAgain)
-    return running
-  }
+  const load = (...pages: Parameters<typeof ask>) => (running = ask(...pages))
 
-  async function ask(number: number, upTo: number, isSilent: boolean, isAgain: boolean): Promise<unknown> {
+  async function ask(number: number, upTo = number, isSilent = false, isAgain = false): Promise<unknown> {
     const mine = ++run
     state.value = 'loading'
     if (number === 1) renewedAt = Date.now()

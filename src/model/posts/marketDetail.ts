@@ -50,18 +50,18 @@ export const dropGone = (partId: number) => changes('collection', $api.DELETE(`r
 export const starred = shallowRef<{ parts: (number | undefined)[]; on: boolean }>()
 
 /** What was asked for last of each post, by their ids: an earlier answer may come later. */
-const turns = new Map<number, symbol>()
+const turned = new Map<number, object>()
 
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
   if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
-  const turn = Symbol()
-  turns.set(post.id, turn)
-  const turned = await changes('collection', on ? $api.POST(path) : $api.DELETE(path))
-  if (turned.code === 0 && turns.get(post.id) === turn) starred.value = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
-  return turned
+  const star = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
+  turned.set(post.id, star)
+  const told = await changes('collection', on ? $api.POST(path) : $api.DELETE(path))
+  if (told.code === 0 && turned.get(post.id) === star) starred.value = star
+  return told
 }
 
 export const readPublisher = (userId: number) => $api.GET<Publisher>(`user/user/${userId}`)

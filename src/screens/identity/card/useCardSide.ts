@@ -33,7 +33,6 @@ export function useCardSide(type?: number) {
   let refusals = 0
   let left = false
   onUnmounted(() => (left = true))
-  let own: Promise<unknown> | undefined
 
   async function recognise(id: number, isSubmitted: boolean) {
     if ((left && !isSubmitted) || id !== fileId.value) return
@@ -58,10 +57,9 @@ export function useCardSide(type?: number) {
     return whileSignedIn(Promise.race([over, hangs]))
   }
   const begin = (id: number, isSubmitted = false) =>
-    (own = readings[side] =
-      lastReading()
-        .then(() => recognise(id, isSubmitted))
-        .catch(reported))
+    (readings[side] = lastReading()
+      .then(() => recognise(id, isSubmitted))
+      .catch(reported))
 
   watch(fileId, (id) => {
     read.value = undefined
@@ -75,6 +73,7 @@ export function useCardSide(type?: number) {
    * another photograph for this one.
    */
   async function ready(): Promise<boolean> {
+    const own = readings[side]
     await lastReading()
     // The server would take it for the one that was photographed since, on whichever page.
     if (left && readings[side] !== own) return false

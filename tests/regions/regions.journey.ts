@@ -104,8 +104,8 @@ for (const lang of ['cn', 'mn'] as const) {
     await rows(page).first().dblclick()
     await expect(page).toHaveURL(new RegExp(`ranch/${lang}/tabBar/ranchIndex$`))
 
-    // A user whom the server no longer knows is signed out.
-    await local(world, 'fail', { path: 'user/user', times: 2, code: 500, msg: '用户不存在' })
+    // A user whom the server no longer knows is signed out. What the page was still asking before he left it does not count.
+    await local(world, 'fail', { path: 'user/user', times: 3, code: 500, msg: '用户不存在' })
     await page.goBack()
     await expect(page).toHaveURL(/tabBar\/mine$/)
     await expect(page).toHaveURL(/login\/cn\/login$/)

@@ -47,20 +47,19 @@ export const readTwins = (id: number) =>
 export const dropGone = (partId: number) => changes('collection', $api.DELETE(`release/usercollect?releaseInfoId=${partId}`))
 
 /** The star that was turned last: the parts of its post, and whether it is on */
-export const starred = shallowRef<{ parts: (number | undefined)[]; on: boolean }>()
-
-/** What was asked for last of each post, by their ids: an earlier answer may come later. */
-const turned = new Map<number, object>()
+export const starred = shallowRef<{ parts: (number | undefined)[]; on: boolean; turn: number }>()
+let turns = 0
 
 /** Keeps a post for later, or lets it go. That concerns the whole post, not one of its languages. */
 export async function collect(id: number, on: boolean) {
   const { result: post, ...answer } = await existing(readRelease(id))
   if (!post) return answer.code === noSuchRecord && !on ? dropGone(id) : answer
   const path = `release/usercollect?releaseId=${post.id}`
-  const star = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on }
-  turned.set(post.id, star)
+  const star = { parts: [post.releaseInfoCnId, post.releaseInfoMnId], on, turn: ++turns }
   const told = await changes('collection', on ? $api.POST(path) : $api.DELETE(path))
-  if (told.code === 0 && turned.get(post.id) === star) starred.value = star
+  // The answer to an earlier turn may come later.
+  const isOld = starred.value?.parts.includes(id) && starred.value.turn > star.turn
+  if (told.code === 0 && !isOld) starred.value = star
   return told
 }
 

@@ -75,7 +75,8 @@ export function useAddPost() {
 
   const fee = usePaidTranslation((paymentId) => {
     const isOfThis = paymentId === waitingPayment()
-    if (isOfThis && !sent?.isShelves && !unclear.has('isShelves')) say(texts.paidHidden, 2500)
+    // Where it is unclear, the server last held the opposite.
+    if (isOfThis && !sent?.isShelves !== unclear.has('isShelves')) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
     if (isOfThis) toTheBeginning()
   })

@@ -25,3 +25,18 @@ it('asks anew for what may have changed or was lost, and not at once for what is
     [1, 2, 3],
   ])
 })
+
+it('follows a change that was made here, though an earlier answer comes later', async () => {
+  const answers: ((name: string) => void)[] = []
+  const read = () => new Promise<string>((answer) => answers.push(answer))
+  const recordOf = lookup(async () => ({ code: 0, msg: '', result: { name: await read() } }))
+  recordOf.readAgain(1)
+  expect(answers).toHaveLength(0)
+  recordOf(1)
+  recordOf.readAgain(1)
+  answers[1]!('新名')
+  await vi.advanceTimersByTimeAsync(0)
+  answers[0]!('旧名')
+  await vi.advanceTimersByTimeAsync(0)
+  expect(recordOf(1)).toEqual({ name: '新名' })
+})

@@ -17,13 +17,18 @@ export function askLater(again: () => void) {
 /**
  * Records that templates look up by their ids: `const personOf = lookup((id) => $api.GET(…))`, then
  * `{{ personOf(row.userid)?.nickname }}`. Nothing until the server has told; then what shows it is drawn anew.
+ * `personOf.readAgain(id)` follows a change that was made here.
  */
 export function lookup<T extends object>(read: (id: number) => Promise<ApiResponse<T>>) {
   const known = shallowReactive(new Map<number, T>())
-  const asked = new Map<number, number>()
+  const asked = new Map<number, { at: number }>()
 
   async function ask(id: number) {
+    const mine = { at: Date.now() }
+    asked.set(id, mine)
     const answer = await read(id).catch(reported)
+    // It was asked for again since: that answer is newer.
+    if (asked.get(id) !== mine) return
     if (answer?.code === 0 && answer.result) return void known.set(id, answer.result)
     // Who is refused would be so again.
     if (answer && answer.code !== noAnswer) return
@@ -33,13 +38,15 @@ export function lookup<T extends object>(read: (id: number) => Promise<ApiRespon
 
   function recordOf(given: unknown): T | undefined {
     const id = Number(given)
-    if (id > 0 && since(asked.get(id) ?? 0) > fresh) {
-      asked.set(id, Date.now())
-      void ask(id)
-    }
+    if (id > 0 && since(asked.get(id)?.at ?? 0) > fresh) void ask(id)
     return known.get(id)
   }
-  return recordOf
+
+  function readAgain(given: unknown) {
+    const id = Number(given)
+    if (known.has(id) || asked.has(id)) void ask(id)
+  }
+  return Object.assign(recordOf, { readAgain })
 }
 
 /** For `lookup`: one request for all ids that templates ask for at the same moment. */

@@ -5,6 +5,7 @@ import { sameId } from '@/common/client/sameId'
 import { plain } from '@/common/number'
 import type { Identity } from '@/platform/externalLogin'
 import { useUserinfoStore, type LoginRecord } from '@/store/userinfoStore'
+import { personOf } from './persons'
 import { ask, system, weixinType } from './signIn'
 
 /** The WeChat account that lets a user in. */
@@ -68,11 +69,12 @@ export function useRemember() {
   }
 }
 
-/** What the phone keeps of the user follows each change, also one whose answer was lost. */
+/** What the phone keeps of the user, and what others see of him, follow each change, also one whose answer was lost. */
 onChange(async (name) => {
   if (name !== 'account') return
-  const answer = await account.read().catch(reported)
   const users = useUserinfoStore()
+  personOf.readAgain(users.userInfo.id)
+  const answer = await account.read().catch(reported)
   if (answer?.code === 0 && sameId(users.userInfo.id, answer.result!.id)) users.updateUserInfo(answer.result!)
 })
 

@@ -30,13 +30,14 @@ export function useStanding() {
   /** Whether the server has said if he is a herdsman: a bad line keeps it back. */
   const isKnown = ref(false)
 
-  const isVillager = computed(() => realName.value === 'verified' && villager.value?.status === villagerStatus.belongs)
+  const isVerified = computed(() => realName.value === 'verified')
+  const isVillager = computed(() => isVerified.value && villager.value?.status === villagerStatus.belongs)
+  const beforeVerification = () => t(cn && realName.value === 'underReview' ? villagerTexts.underReview : villagerTexts.afterVerification)
 
   async function load() {
     const answer = await readVerification().catch(() => undefined)
     if (!answer?.result) return
     const found = realNameOf(answer.result)
-    if (cn && found === 'underReview') village.value = t(villagerTexts.underReview)
     const answered = found !== 'verified' || (await loadVillage())
     realName.value = found
     isKnown.value ||= answered
@@ -64,5 +65,15 @@ export function useStanding() {
     open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
   }
 
-  return { realName, realNameText: computed(() => t(realNameTexts[realName.value])), villager, village, isVillager, isKnown, load, verify }
+  return {
+    realName,
+    realNameText: computed(() => t(realNameTexts[realName.value])),
+    // What was told of his village counts only while his name is verified.
+    villager: computed(() => (isVerified.value ? villager.value : undefined)),
+    village: computed(() => (isVerified.value ? village.value : beforeVerification())),
+    isVillager,
+    isKnown,
+    load,
+    verify,
+  }
 }

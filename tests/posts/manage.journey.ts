@@ -22,7 +22,17 @@ for (const lang of ['cn', 'mn'] as const) {
     const post = posts.add({ userId: 1, categoryId, ...shown, contents: [content, content], time: Date.now() })
     const { refused, yes, no } = ways[lang]
 
-    const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+    const page = await visit('/pages/tabBar/home', { lang, as: '13800000001' })
+    const inFeed = page.locator('uni-page:visible .post', { hasText: title })
+    const tab = (at: number) => page.locator('.uni-tabbar__item').nth(at).click()
+    await expect(inFeed).toBeVisible()
+    // Who has only looked at another page finds the feed as he left it.
+    let feeds = 0
+    page.on('request', (request) => (feeds += request.url().includes('search/release/search') ? 1 : 0))
+    await tab(1)
+    await expect(inFeed).toBeVisible()
+    await tab(0)
+    await tab(1)
     const open = () => top(page).locator('.post', { hasText: title }).click()
     await open()
 
@@ -75,6 +85,10 @@ for (const lang of ['cn', 'mn'] as const) {
     expect(post.deleteTime).toBeGreaterThan(0)
     await expect(top(page).locator('.post').first()).toBeVisible()
     await expect(top(page).locator('.post', { hasText: title })).toHaveCount(0)
+    expect(feeds).toBe(0)
+    await tab(0)
+    await expect(inFeed).toHaveCount(0)
+    expect(feeds).toBe(1)
   })
 }
 

@@ -15,7 +15,7 @@ export type Visiting = (route: string, how?: Visit) => Promise<Page>
 
 interface LoginAnswer {
   code: number
-  result: { token: string; odooToken: string }
+  result: { id: number; token: string; odooToken: string }
 }
 
 /** Each worker has servers of its own, and each test a world made anew. */
@@ -53,7 +53,12 @@ export async function keptBy(world: Running, { lang = 'cn', as, pasture }: Visit
       body: JSON.stringify({ mobile: as, password: 'lanxi123', system: 'lanxi' }),
     })
     const { result } = (await response.json()) as LoginAnswer
-    Object.assign(kept, { userInfo: JSON.stringify(result), token: result.token, odooToken: result.odooToken })
+    Object.assign(kept, {
+      userInfo: JSON.stringify(result),
+      token: result.token,
+      odooToken: result.odooToken,
+      lastUserId: String(result.id),
+    })
     // The pasture that he worked in last.
     const { pastures, people } = world.local.world
     const [pasture] = pastures.of(people.withMobile(as)!)

@@ -1,6 +1,16 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
 import { resultAs } from '@/common/client/readAs'
-import { given, knownAgain, loginsEnded, noAnswer, Reported, type ApiResponse, type Page } from '@/common/client/request'
+import {
+  given,
+  isSilent,
+  knownAgain,
+  loginsEnded,
+  noAnswer,
+  Reported,
+  signedOut,
+  type ApiResponse,
+  type Page,
+} from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -21,10 +31,10 @@ interface OdooResponse<T = unknown> {
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 type Data = Record<string, unknown>
 
-let endLogin = () => {}
+let endLogin = (_isSilent: boolean) => {}
 
 /** Says what to do when the purchasing platform does not know the login. */
-export function onPurchasingLoginEnded(handler: () => void) {
+export function onPurchasingLoginEnded(handler: typeof endLogin) {
   endLogin = handler
 }
 
@@ -36,6 +46,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
   const sentToken = odooConfig.token
   const logins = loginsEnded()
   const isHis = () => !sentToken || logins === loginsEnded()
+  const loadsByItself = method === 'GET' && isSilent()
   const mayArrive = method !== 'GET' && isOnline()
   const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: noAnswer, msg: error, error, unsure: await mayArrive })
   const asked = new Promise<OdooResponse<T>>((resolve, reject) => {
@@ -58,8 +69,9 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
         }
         const body = answer as OdooResponse<T> & { result?: OdooResponse<T> }
         // An answer to a token that has been replaced since says nothing about the login of now.
-        if (body.code === 401 && sentToken === odooConfig.token) endLogin()
-        const own = sends ? body.result : body
+        const isRefused = body.code === 401
+        if (isRefused && sentToken === odooConfig.token) endLogin(loadsByItself)
+        const own = isRefused ? { ...body, ...body.result } : sends ? body.result : body
         resolve(own?.code === undefined ? failure(serverError) : own)
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
@@ -82,6 +94,7 @@ export const $odooApi = {
 /** An answer of the purchasing platform in the main server's shape, for records and for sending. */
 export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<ApiResponse<T>> {
   const { code, data, error, msg, unsure, again } = await request
+  if (code === 401) throw new Reported(error, true, false, signedOut)
   return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '', unsure, again }
 }
 

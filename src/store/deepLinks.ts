@@ -1,7 +1,8 @@
-import { $api, expected, loginsEnded, reported, whileSignedIn } from '@/common/client/request'
+import { $api, expected, isLoginRefused, loginsEnded, reported, whileSignedIn } from '@/common/client/request'
 import { $url } from '@/common/config'
 import { sayRefusal } from '@/common/forms/useSending'
 import type { Lang } from '@/common/language'
+import { holdsUnsaved } from '@/common/page/layers'
 import { nothingAsked } from '@/common/page/messages'
 import { arrived, openIn } from '@/common/page/pages'
 import { langOf } from '@/common/page/routes'
@@ -54,10 +55,11 @@ export async function openWaiting() {
   const users = useUserinfoStore()
   const link = users.argsStatus
   if (!link || !$url.adminToken) return
-  const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() ? 0 : someSeconds))
+  // Over what its user writes the next login opens nothing once more.
+  const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() && !holdsUnsaved() ? 0 : someSeconds))
   const taken = refreshLogin()
   await whileSignedIn(Promise.race([taken, patience]).then(arrived).then(nothingAsked))
-  if (link !== users.argsStatus || link.openedUnder === loginsEnded()) return
+  if (link !== users.argsStatus || link.openedUnder === loginsEnded() || isLoginRefused()) return
   link.openedUnder = loginsEnded()
   void attempt(link.open)
   // That the login has ended may show only now: then the next one opens it again.

@@ -1,7 +1,9 @@
-import { $api, loginsEnded, onLoginEnded, postKept, Reported, reported, whileSignedIn } from '@/common/client/request'
+import { $api, loginsEnded, onLoginEnded, postKept, refuseLogin, Reported, reported, whileSignedIn } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { $url } from '@/common/config'
-import { ask, endAsking, say, type Message } from '@/common/page/messages'
-import { allBuilt, home, loginPage, topPage } from '@/common/page/pages'
+import { holdsUnsaved } from '@/common/page/layers'
+import { ask, endAsking, nothingAsked, say, type Message } from '@/common/page/messages'
+import { allBuilt, goBack, home, loginPage, open, topPage } from '@/common/page/pages'
 import { keep, keptRecord, keptText } from '@/common/storage'
 import { loginEnded, pleaseSignIn } from '@/common/texts/failures'
 import { $odooApi, onPurchasingLoginEnded } from '@/odoo/request'
@@ -83,21 +85,25 @@ export async function loginSuccess(user: LoginRecord, message?: Message) {
   const users = useUserinfoStore()
   // Ends the login of whoever opened the sign-in page by a link.
   $api.SETTOKEN('')
-  // What an earlier login left must not serve this one, also when its answer lacks a token or the storage is full.
-  for (const key of ['userInfo', 'token', 'odooToken', 'pushClient']) uni.removeStorageSync(key)
-  users.setLogin(user)
-  $api.SETTOKEN(user.token ?? '')
-  $odooApi.SETTOKEN(user.odooToken ?? '')
   // The home that follows lies outside every pasture, also when the last login ended within one.
   if (users.currentUseType === 'pasture') users.setCurrentUseType('herdsman')
   useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(0)
+  takeLogin(user)
+  await new Promise((complete) => uni.switchTab({ url: home, complete }))
+  if (message) say(message)
+}
+
+function takeLogin(user: LoginRecord) {
+  // What an earlier login left must not serve this one, also when its answer lacks a token or the storage is full.
+  for (const key of ['userInfo', 'token', 'odooToken', 'pushClient']) uni.removeStorageSync(key)
+  useUserinfoStore().setLogin(user)
+  $api.SETTOKEN(user.token ?? '')
+  $odooApi.SETTOKEN(user.odooToken ?? '')
 
   void attempt(() => openWsMsg(user))
   void attempt(secureClientId)
   void attempt(() => bindAliasAndTag(String(user.id), user.city ? String(user.city) : ''))
   void attempt(sendKeptWeights)
-  await new Promise((complete) => uni.switchTab({ url: home, complete }))
-  if (message) say(message)
 }
 
 interface Leaving {
@@ -182,13 +188,35 @@ async function refresh() {
   if (answer.code === 0) {
     taken = loginsEnded()
     useUserinfoStore().setRefreshedToken(answer.result.token ?? '')
-  } else await signOut({ message: answer.msg })
+  } else await endLogin(answer.msg)
+}
+
+const signInAgainPage = '/pages/login/cn/signInAgain'
+
+async function signInAgain() {
+  await whileSignedIn(nothingAsked().then(allBuilt))
+  if (!getCurrentPages().some(({ route }) => `/${route}` === signInAgainPage)) await open(signInAgainPage)
+}
+
+/** A server no longer knows the login. Whoever would lose what he has written signs in over it, as soon as he does something. */
+async function endLogin(message: Message, isSilent = false) {
+  if (!holdsUnsaved()) return signOut({ message })
+  refuseLogin()
+  if (!isSilent) await attempt(signInAgain)
+}
+
+/** For whoever has signed in over what he writes: he goes on there. His number may have another account by now. */
+export async function resumeLogin(user: LoginRecord) {
+  if (!sameId(user.id, useUserinfoStore().userInfo.id)) return loginSuccess(user)
+  takeLogin(user)
+  // He may have gone back meanwhile.
+  if (`/${topPage()?.route}` === signInAgainPage) await goBack()
 }
 
 /** Ends the login here as soon as a server no longer knows it. */
 export function watchLogin() {
-  onLoginEnded(() => signOut({ message: loginEnded }))
-  onPurchasingLoginEnded(() => signOut({ message: pleaseSignIn }))
+  onLoginEnded((isSilent) => endLogin(loginEnded, isSilent))
+  onPurchasingLoginEnded((isSilent) => endLogin(pleaseSignIn, isSilent))
   onKickedOut(async () => {
     await signOut({ unbindAlias: true })
     await ask(texts.kickedOut, texts.kickedOutTitle, { no: false })

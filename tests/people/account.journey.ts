@@ -209,6 +209,8 @@ test('an address that waits for the position is not saved over that of whoever s
   await page.locator('.end .button:visible').click()
   await local(world, 'endSignIn', { mobile: '13800000001' })
   await page.evaluate(() => (location.hash = '/pages/tabBar/mine'))
+  await page.getByText('换个账号').click()
+  await sayYes(page)
   await expect(page).toHaveURL(/login\/cn\/login/)
   await page.locator('input:visible').nth(0).fill('13800000002')
   await page.locator('input:visible').nth(1).fill('123456')

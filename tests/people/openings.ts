@@ -6,6 +6,7 @@ const nobody = { as: '' }
 export const openings: Openings = {
   '/pages/login/cn/login': nobody,
   '/pages/login/cn/accountLogin': nobody,
+  '/pages/login/cn/signInAgain': {},
   '/pages/login/cn/forget': nobody,
   '/pages/login/cn/bindMobile': nobody,
   '/pages/login/cn/privacyPolicy': nobody,

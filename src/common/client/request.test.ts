@@ -4,7 +4,7 @@ import { systemLanguage } from '@/common/language'
 import { noNetwork, serverError } from '@/common/texts/failures'
 import { serve, type Running } from '../../../server/serve'
 import { storage, toasts } from '../../../tests/uni'
-import { $api, expected, onLoginEnded, Reported } from './request'
+import { $api, expected, onLoginEnded, Reported, serverFailed } from './request'
 import { serverNow } from './serverTime'
 
 let server: Running
@@ -85,11 +85,12 @@ it('gives what was asked by a user who has signed out since to nobody', async ()
 
 it('marks the refusal that follows a lost answer, and no other', async () => {
   const told: unknown[] = []
-  for (const fails of [{ code: 7 }, { silent: true }, { code: 7 }, { code: 7 }]) {
+  // Without a login nothing is done, and nothing is settled.
+  for (const fails of [{ code: 7 }, { silent: true }, { status: 401 }, { code: 7 }, { code: 7 }, { status: 401 }, { code: 7 }]) {
     await local('fail', { path, times: 1, ...fails })
-    told.push((await $api.DELETE(path)).again)
+    told.push((await $api.DELETE(path).catch(serverFailed)).again)
   }
-  expect(told).toEqual([undefined, undefined, true, undefined])
+  expect(told).toEqual([undefined, undefined, undefined, true, undefined, undefined, undefined])
 })
 
 it('sends what was refused once more when the token has been renewed meanwhile', async () => {

@@ -2,7 +2,7 @@ import { $url, answerWithin } from '@/common/config'
 import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { noNetwork, serverError } from '@/common/texts/failures'
+import { loginEnded, noNetwork, serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
 import { isOnline } from '@/platform/network'
 import { dropEmpty } from './dropEmpty'
@@ -37,6 +37,9 @@ export interface Page<T> {
   sent?: number
 }
 
+/** The code of a request whose login the server no longer knows: nothing was done. Its user signs in again, and reads there why. */
+export const signedOut = -2
+
 /** The error of a call that the client has told the user about already, or that is no longer his. */
 export class Reported extends Error {
   constructor(
@@ -45,6 +48,7 @@ export class Reported extends Error {
     readonly isTold = true,
     /** Whether the server may have done it all the same */
     public unsure = true,
+    readonly code = noAnswer,
   ) {
     super(message)
   }
@@ -58,6 +62,7 @@ export function reported(error: unknown): undefined {
 /** For `catch` around what is sent: an answer with the reason, as "has failed" may be told before it. */
 export function serverFailed(error: unknown): ApiResponse<never> {
   reported(error)
+  if (error instanceof Reported && error.code === signedOut) return { code: signedOut, msg: error.message }
   return { code: noAnswer, msg: serverError[systemLanguage.value] }
 }
 
@@ -75,12 +80,18 @@ export const existing = <T>(asked: Promise<ApiResponse<T>>) => withResult(asked,
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 type Data = Record<string, unknown>
 
-let endLogin = () => {}
+let endLogin = (_isSilent: boolean) => {}
 
-/** Says what to do when the server no longer knows the login. */
-export function onLoginEnded(handler: () => void) {
+/** Says what to do when the server no longer knows the login; of what loads by itself nobody is to be told. */
+export function onLoginEnded(handler: typeof endLogin) {
   endLogin = handler
 }
+
+let refused = ''
+
+/** For a login that has ended while its user goes on writing: he signs in again before anything else can load. */
+export const refuseLogin = () => void (refused = $url.adminToken)
+export const isLoginRefused = () => Boolean(refused) && refused === $url.adminToken
 
 let ended = 0
 
@@ -104,14 +115,15 @@ export async function knownAgain<T extends { code: number; unsure?: boolean }>(r
   const key = hashOf(JSON.stringify([ended, ...request]))
   const again = unanswered.delete(key)
   const answer = await asked.catch((error) => {
-    unanswered.add(key)
+    if (again || error.code !== signedOut) unanswered.add(key)
     throw error
   })
-  if (answer.code === noAnswer && (again || answer.unsure !== false)) unanswered.add(key)
+  if (answer.code === noAnswer ? again || answer.unsure !== false : again && answer.code === 401) unanswered.add(key)
   return again && answer.code > 0 ? { ...answer, again } : answer
 }
 
 let silent = 0
+export const isSilent = () => silent > 0
 
 /** For what loads again by itself: a server that fails meanwhile says nothing over what the user is being told. */
 export async function silently<T>(load: () => T) {
@@ -129,11 +141,11 @@ export function setToken(token: string) {
 }
 
 /** The server does not know the token that came with a call. One that has been replaced since says nothing about the login of now. */
-export function refuseToken(sent: string) {
+export function refuseToken(sent: string, isSilent = false) {
   if (sent !== $url.adminToken) return
   uni.removeStorage({ key: 'userInfo' })
   uni.removeStorage({ key: 'token' })
-  if (sent) endLogin()
+  if (sent) endLogin(isSilent)
 }
 
 function headers(method: Method, json: boolean, token: string): Record<string, string> {
@@ -182,8 +194,9 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
         if (statusCode === 401 && sentToken && !ownToken && sentToken !== $url.adminToken)
           return resolve(globalRequest(method, path, fields, type, undefined, isSilent))
         if (!isSilent && (statusCode === 500 || !sentToken || ownToken)) say(serverError)
-        if (statusCode === 401) refuseToken(sentToken)
-        reject(new Reported(serverError[systemLanguage.value], !isSilent, method !== 'GET'))
+        if (statusCode === 500) return reject(new Reported(serverError[systemLanguage.value], !isSilent, method !== 'GET'))
+        refuseToken(sentToken, isSilent)
+        reject(new Reported(loginEnded[systemLanguage.value], !isSilent, false, signedOut))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
-import { isLost, loginsEnded, noAnswer, Reported, type ApiResponse } from '@/common/client/request'
+import { isLost, loginsEnded, noAnswer, Reported, signedOut, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
 import type { LastTry } from '@/common/page/leaving'
 import { endTelling, say, type Message } from '@/common/page/messages'
@@ -56,7 +56,7 @@ export function useSending() {
       lastTry.value = 'out'
       const told = await request().finally(() => (lastTry.value = before))
       // Whoever signs in next on this phone has nothing to do with it.
-      if (!told || logins !== loginsEnded()) return
+      if (!told || logins !== loginsEnded() || told.code === signedOut) return
       // Without a line nothing has arrived now, but what was sent before may have.
       const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
       isDone = answer.code === 0

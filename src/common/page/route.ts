@@ -6,6 +6,7 @@ export type Route =
   | '/pages/tabBar/mine'
   | '/pages/login/cn/login'
   | '/pages/login/cn/accountLogin'
+  | '/pages/login/cn/signInAgain'
   | '/pages/login/cn/forget'
   | '/pages/login/cn/userAgreement'
   | '/pages/login/cn/privacyPolicy'

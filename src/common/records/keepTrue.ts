@@ -1,8 +1,8 @@
 import { getCurrentInstance, onUnmounted, watch } from 'vue'
 import { onChange, type RecordName } from '@/common/client/changes'
-import { silently } from '@/common/client/request'
+import { isLoginRefused, silently } from '@/common/client/request'
 import { onHide, onShow } from '@/common/page/hooks'
-import { isEnding, isOnTop } from '@/common/page/layers'
+import { holdsUnsaved, isEnding, isOnTop } from '@/common/page/layers'
 
 /** When something that a screen shows loads, and when it loads again. */
 export interface Loading {
@@ -43,7 +43,7 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
     deed = after
   }
   // Not before the whole screen is set up, which may name later what it asks with.
-  void Promise.resolve().then(() => again())
+  void Promise.resolve().then(() => follow())
   watch(
     () => JSON.stringify(of()),
     () => void (of() && loadOther()),
@@ -61,8 +61,12 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   onUnmounted(forget)
   onHide(() => (away = true))
   onShow(() => {
-    if (stale || (away && shared)) void follow(deed)
-    away = stale = false
+    stale ||= away && shared
+    away = false
+    // It would lead whoever goes back to what he writes to the sign-in again.
+    if (isLoginRefused() && holdsUnsaved()) return
+    if (stale) void follow(deed)
+    stale = false
     deed = undefined
   })
 }

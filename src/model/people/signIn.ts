@@ -1,4 +1,4 @@
-import { $api, type Reported } from '@/common/client/request'
+import { $api, postAs, type ApiResponse, type Reported } from '@/common/client/request'
 import { plain } from '@/common/number'
 import type { Identity, Provider } from '@/platform/externalLogin'
 import type { Account } from './account'
@@ -10,19 +10,23 @@ export const system = 'lanxi'
 export const weixinType = 0
 
 /** A code or a sign-in that got no answer is simply asked for again: nobody need know whether it has arrived. */
-export async function ask<T>(path: string, data: Record<string, unknown>, type?: 'JSON') {
-  const asked = $api.POST<T>(path, data, type).catch((error: Reported) => Promise.reject(Object.assign(error, { unsure: false })))
-  return { ...(await asked), unsure: false }
+async function simply<T>(asked: Promise<ApiResponse<T>>) {
+  const answer = await asked.catch((error: Reported) => Promise.reject(Object.assign(error, { unsure: false })))
+  return { ...answer, unsure: false }
 }
+
+export const ask = <T>(path: string, data: Record<string, unknown>, type?: 'JSON') => simply($api.POST<T>(path, data, type))
+
+/** Goes without the token of now: a login that has ended must not stand in the way of the next. */
+const enter = <T>(path: string, data: Record<string, unknown>) => simply(postAs<T>('', path, { ...data, system }))
 
 /** Roads in. Each answers with the user and his tokens. */
 export const signIn = {
-  sendCode: (mobile: string) => ask('user/auth/phone/login/code', { mobile: plain(mobile), system }, 'JSON'),
-  withCode: (mobile: string, code: string) => ask<Account>('user/auth/code/login', { mobile: plain(mobile), code, system }, 'JSON'),
-  withPassword: (mobile: string, password: string) =>
-    ask<Account>('user/auth/mobile/login', { mobile: plain(mobile), password, system }, 'JSON'),
+  sendCode: (mobile: string) => enter('user/auth/phone/login/code', { mobile: plain(mobile) }),
+  withCode: (mobile: string, code: string) => enter<Account>('user/auth/code/login', { mobile: plain(mobile), code }),
+  withPassword: (mobile: string, password: string) => enter<Account>('user/auth/mobile/login', { mobile: plain(mobile), password }),
   with: (provider: Provider, { openId, token, givenName }: Identity) =>
     provider === 'weixin'
-      ? ask<Account>('user/auth/third/login', { type: weixinType, openId, accessToken: token, system }, 'JSON')
-      : ask<Account>('user/auth/apple/login', { nickname: givenName, token, system }, 'JSON'),
+      ? enter<Account>('user/auth/third/login', { type: weixinType, openId, accessToken: token })
+      : enter<Account>('user/auth/apple/login', { nickname: givenName, token }),
 }

@@ -17,6 +17,7 @@ export const texts = {
   password: { cn: '请输入密码', mn: login.labelPassWord2.mn },
   withWeixin: { cn: '微信', mn: 'ᠸᠢᠴᠠᠲ' },
   withApple: { cn: '通过Apple登录', mn: '' },
+  otherAccount: { cn: '换个账号', mn: 'ᠳᠠᠩᠰᠠ ᠰᠣᠯᠢᠬᠤ' },
   withPassword: { cn: '账号密码登录', mn: login.AccountPasswordLogin.mn },
   consent: { cn: '使用需同意', mn: login.PromptPrivacyPolicy1.mn },
   agreement: { cn: '《岚溪畜牧用户协议》', mn: login.PromptPrivacyPolicy2.mn },

@@ -82,7 +82,7 @@ test('who leaves while a file is on its way sends nothing, and who leaves later 
   await (await chooser).setFiles('src/static/logo.png')
   await save.click()
   await page.goBack()
-  await expect(page.getByText('内容尚未提交，确定离开吗？')).toBeVisible()
+  await expect(page.getByText('所写内容将会丢失，确定离开吗？')).toBeVisible()
   // The file arrives while he still thinks about it.
   await page.waitForTimeout(3000)
   await sayYes(page)

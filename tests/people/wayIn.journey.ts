@@ -15,7 +15,7 @@ test('a form whose address was typed into the open app asks before it is left, t
   await page.goto(`${world.url}/#/pages/herdsman/cn/my/address/address`)
   await page.locator('textarea:visible').fill('东街12号')
   await page.goBack()
-  await expect(page.getByText('内容尚未提交，确定离开吗？')).toBeVisible()
+  await expect(page.getByText('所写内容将会丢失，确定离开吗？')).toBeVisible()
   await page.waitForTimeout(500)
   await sayYes(page)
   await expect(page).toHaveURL(/tabBar\/mine/)

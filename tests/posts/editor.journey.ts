@@ -24,7 +24,7 @@ const ways = {
   cn: {
     submit: '.uni-btn-icon:text("提交")',
     back: '.uni-page-head-btn',
-    leaving: '内容尚未提交，确定离开吗？',
+    leaving: '所写内容将会丢失，确定离开吗？',
     stay: '.uni-modal__btn_default',
     answers: ['终止服务', '否', '是'],
     async chooseSecond(page: Page) {

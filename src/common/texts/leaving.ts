@@ -1,6 +1,6 @@
 export const leaveUnsaved = {
-  cn: '内容尚未提交，确定离开吗？',
-  mn: 'ᠠᠭᠤᠯᠭ᠎ᠠ ᠪᠠᠨ ᠲᠤᠰᠢᠶᠠᠭ᠎ᠠ ᠦᠭᠡᠢ ᠪᠠᠢᠨ᠎ᠠ᠂ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
+  cn: '所写内容将会丢失，确定离开吗？',
+  mn: 'ᠪᠢᠴᠢᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ᠎ᠠ ᠠᠯᠳᠠᠭᠳᠠᠨ᠎ᠠ᠂ ᠯᠠᠪᠲᠠᠢ ᠭᠠᠷᠬᠤ ᠤᠤ？',
 }
 
 /** Asked who leaves while the request is under way. */

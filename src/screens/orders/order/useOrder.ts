@@ -34,7 +34,7 @@ export function useOrder(id: number) {
   // With the state the buttons change, under a finger that was on its way to others.
   watch(order, (now, before) => before && now?.status !== before.status && settle())
 
-  const { ids, ticked, tick, tickAnew } = useTicked(id, order)
+  const { ids, ticked, tick, decide } = useTicked(id, order)
   const { changed, takeNews, look } = useChangedTerms(order)
 
   const waiting = computed(() => (order.value ? waitingAnimals(order.value) : []))
@@ -99,8 +99,7 @@ export function useOrder(id: number) {
       sign,
       done() {
         sayDone(done)
-        // The ones that are left are decided about anew.
-        if (isAboutTicked(step)) tickAnew()
+        if (isAboutTicked(step)) decide()
       },
       failed,
       leave: 1,

@@ -39,5 +39,13 @@ export function useTicked(id: number, order: Ref<LivestockOrder | undefined>) {
   }
   watch(order, (now) => now && !orderStates[now.status]?.steps.includes('accept') && tickAnew())
 
-  return { ids, ticked, tick, tickAnew }
+  let isDecided = false
+  onUnmounted(() => isDecided && tickAnew())
+  /** The page shows what was decided until it has gone. What is left is decided anew, also where the app ends first. */
+  function decide() {
+    isDecided = true
+    keep(key, { ...kept(), [id]: undefined })
+  }
+
+  return { ids, ticked, tick, decide }
 }

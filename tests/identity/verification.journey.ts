@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { words } from '../../src/common/texts/words'
+import { texts } from '../../src/screens/identity/card/texts'
 import { expect, local, pause, test } from '../journey'
 
 const newcomer = '13800000005'
@@ -41,6 +42,18 @@ for (const lang of ['cn', 'mn'] as const) {
     await go.dblclick()
     await expect(page).not.toHaveURL(/realNameAuth/)
     expect(record()).toMatchObject({ type: 0, status: 1, personalAuthEntity: { name: '图雅' } })
+  })
+
+  test(`where the facts of a card would stand he reads that it could not be read, and no message lies over it (${lang})`, async ({
+    visit,
+  }) => {
+    const page = await visit(`/pages/herdsman/${lang}/my/realNameAuthentication/realNameAuthenticationBank`, { lang, as: newcomer })
+    // The wrong side
+    await photograph(page, 'back')
+    await photograph(page, 'back')
+    await page.locator('.end .button:visible').click()
+    await expect(page.locator('.box').getByText(texts.unreadable[lang])).toBeVisible()
+    await expect(page.getByText(texts.unreadable[lang])).toHaveCount(1, { timeout: 1000 })
   })
 }
 

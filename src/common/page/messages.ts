@@ -19,6 +19,7 @@ export interface Answers {
 /** A page that shows messages: in its own language, and the Mongolian ones in vertical script. */
 export interface MessageHost {
   lang: Lang
+  /** An empty one only ends the one before. */
   toast(text: string, duration: number): void
   ask(text: string, answers: Required<Answers>): Promise<boolean | undefined>
   choose(texts: string[]): Promise<number | undefined>
@@ -58,6 +59,13 @@ export const timeToRead = () => timeLeft('cn')
 
 /** The next page does not go on with it: its user has begun something new. */
 export const endTelling = () => void (told.time = 0)
+
+/** Takes away the message that stands, for a box that says the same itself. */
+export function hush() {
+  endTelling()
+  uni.hideToast()
+  host()?.toast('', 0)
+}
 
 let lasting = 0
 

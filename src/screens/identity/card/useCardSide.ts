@@ -34,6 +34,12 @@ export function useCardSide(type?: number) {
   let left = false
   onUnmounted(() => (left = true))
 
+  /** What the server refuses twice its user may go on with, unless it would take another photograph for this one. */
+  function mayGoOn() {
+    const isOther = (one: Reading) => one.side === side && one.user === keptText('lastUserId') && one.file !== fileId.value
+    return refusals > 1 && !known().some(isOther)
+  }
+
   async function recognise(id: number, isSubmitted: boolean) {
     if ((left && !isSubmitted) || id !== fileId.value) return
     const answer = await readCard(id, type).catch(reported)
@@ -46,7 +52,8 @@ export function useCardSide(type?: number) {
     if (answer?.code === 0) read.value = answer.result ?? {}
     else if (answer) {
       refused.value = answer.msg
-      say(refusal(answer), 2000)
+      // Else what follows the tap tells it.
+      if (!mayGoOn()) say(refusal(answer), 2000)
     }
   }
 
@@ -68,10 +75,7 @@ export function useCardSide(type?: number) {
     if (id) void begin(id)
   })
 
-  /**
-   * Waits for the server, and has it read again what it has not. What it refuses twice its user may go on with, unless it would take
-   * another photograph for this one.
-   */
+  /** Waits for the server, and has it read again what it has not. Says whether its user may go on. */
   async function ready(): Promise<boolean> {
     const own = readings[side]
     await lastReading()
@@ -79,8 +83,7 @@ export function useCardSide(type?: number) {
     if (left && readings[side] !== own) return false
     if (unanswered.delete(side)) read.value = undefined
     if (!read.value) await begin(fileId.value, true)
-    const isOther = (one: Reading) => one.side === side && one.user === keptText('lastUserId') && one.file !== fileId.value
-    return Boolean(read.value) || (refusals > 1 && !known().some(isOther))
+    return Boolean(read.value) || mayGoOn()
   }
 
   return { fileId, read, refused, ready }

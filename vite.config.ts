@@ -4,6 +4,7 @@ import { compactRoutes } from './scripts/build/compactRoutes'
 import { compileAhead } from './scripts/build/compileAhead'
 import { endFading } from './scripts/build/endFading'
 import { keepAtHome } from './scripts/build/keepAtHome'
+import { leaveCanvas } from './scripts/build/leaveCanvas'
 import { licences } from './scripts/build/licences'
 import { oldEngines } from './scripts/build/oldEngines'
 import { oldWebViews } from './scripts/build/oldWebViews'
@@ -26,6 +27,7 @@ export default defineConfig({
     compactRoutes(),
     keepAtHome(),
     endFading(),
+    leaveCanvas(),
     oldEngines(),
     retryStyles(),
     runWhenNeeded(),

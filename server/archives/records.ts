@@ -1,4 +1,4 @@
-import { day } from '../common/time'
+import { day, formatDay } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import type { Kind } from './kinds'
 import { pastOf } from './past'
@@ -57,7 +57,7 @@ export class LifeRecords {
     const days = first && last ? (last.createTime - first.createTime) / day : 0
     const points =
       type === 'WEIGHT'
-        ? records.map(({ createTime, data }) => ({ time: new Date(createTime).toISOString().slice(5, 10), count: Number(data) }))
+        ? records.map(({ createTime, data }) => ({ time: formatDay(new Date(createTime)).slice(5), count: Number(data) }))
         : monthly(records)
     return {
       total: records.length,
@@ -81,7 +81,7 @@ function growth(first: LifeRecord, last: LifeRecord, days: number) {
 function monthly(records: LifeRecord[]) {
   const months = new Map<string, number>()
   for (const { createTime } of records) {
-    const month = new Date(createTime).toISOString().slice(2, 7)
+    const month = formatDay(new Date(createTime)).slice(2, 7)
     months.set(month, (months.get(month) ?? 0) + 1)
   }
   return [...months].map(([time, count]) => ({ time, count }))

@@ -10,5 +10,8 @@ const two = (value: number) => String(value).padStart(2, '0')
 /** "2024-05-01" */
 export const formatDay = (date: Date) => [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-')
 
+/** The server's own day that a time falls on, as `dayOf` gives days. */
+export const dayAt = (time: number) => dayOf(formatDay(new Date(time)))
+
 /** "2024-05-01 08:30:00" */
 export const formatTime = (date: Date) => `${formatDay(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`

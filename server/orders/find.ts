@@ -1,8 +1,8 @@
 import type { Call } from '../call'
 import { range, wholeDay } from '../common/range'
-import { dayOf } from '../common/time'
+import { dayAt, dayOf } from '../common/time'
 import { pastureAtWork } from '../pastures/rights'
-import type { Order, OrderAnimal, Receipt } from './records'
+import { countedIn, type Order, type OrderAnimal, type Receipt } from './records'
 
 const noOrder = (call: Call) => call.missing('订单不存在', 'ᠲᠤᠰ ᠵᠠᠬᠢᠶᠠᠯᠭ᠎ᠠ ᠦᠭᠡᠢ')
 
@@ -56,8 +56,8 @@ export function searchOrders(call: Call): Order[] {
       (orderType === undefined || order.orderType === orderType) &&
       (status === undefined || order.status === status) &&
       (!songgeId || order.songgeId === songgeId) &&
-      counts(order.animals.length) &&
-      made(order.createTime) &&
+      counts(countedIn(order).length) &&
+      made(dayAt(order.createTime)) &&
       (!words || named(order)) &&
       (!order.animals.length ||
         order.animals.some(
@@ -65,7 +65,7 @@ export function searchOrders(call: Call): Order[] {
             (!type || animal.livestockTypeId === type) &&
             (!variety || animal.livestockVarietyId === variety) &&
             (!sex || animal.sexId === sex) &&
-            leaves(columnTime) &&
+            leaves(dayAt(columnTime)) &&
             born(animal.birthday) &&
             weighs(animal.weight),
         )),

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { day } from '../common/time'
 import { testServers, type TestClient } from '../testClient'
 import type { Pair } from './states'
@@ -12,6 +12,7 @@ interface Place {
   id: number
   livestockId: number
   unitPrice: number
+  unitDeposit: number
   status: number
   secondStatus: number
 }
@@ -250,6 +251,33 @@ test('a payment whose answer was lost is made once', async () => {
   expect([(await pay()).code, (await pay()).code]).toEqual([0, 0])
   expect((await owner.put(`${receipts}/offline/refund/${receiptId}`)).code).toBe(0)
   expect(await pairOf(moved)).toBe('55-21')
+})
+
+test('a finished order counts and sums up what was sold, and not what was refused or lost', async () => {
+  const { orderId } = await other('buyerOrders', { count: 3 })
+  await other('orderState', { orderId, status: 4 })
+  const [sold, refused, lost] = (await order(orderId)).livestockOrderLivestockEntityList as [Place, Place, Place]
+  await other('orderAnimalState', { animalId: refused.id, pair: '55-21' })
+  await other('orderAnimalState', { animalId: lost.id, pair: '55-11' })
+  await other('orderAnimalState', { animalId: sold.id, pair: '70-70' })
+  const done = await order(orderId)
+  const { weight } = (await owner.get<{ weight: number }>(`livestock/livestock/${sold.livestockId}`)).result
+  expect(done).toMatchObject({ status: 7, totalDeposit: sold.unitDeposit, coverLivestockId: sold.livestockId })
+  expect(done.totalPrice).toBeCloseTo(sold.unitPrice * weight, 1)
+  expect(done.livestockOrderLivestockEntityList).toHaveLength(3)
+  const { list } = (await owner.get<{ list: object[] }>('search/livestockorder/ranch/all?ranchId=1&orderStatus=7&minQty=1&maxQty=1')).result
+  expect(list[0]).toMatchObject({ id: orderId, total_price: done.totalPrice, children: [{ child_livestock_id: sold.livestockId }] })
+})
+
+test('an order of an early Chinese morning is of that day', async () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai')
+  const { orders } = servers.world()
+  const { number } = orders.add({ ranchId: 1, songgeId: 19, orderType: 0 }, [], Date.parse('2020-04-30T23:00Z'))
+  const found = async (day: string) =>
+    (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=1&minCreateTime=${day}&maxCreateTime=${day}`)).result
+      .totalCount
+  expect([number.slice(0, 10), await found('2020-05-01'), await found('2020-04-30')]).toEqual(['LX20200501', 1, 0])
+  vi.unstubAllEnvs()
 })
 
 test('strangers neither read nor move an order', async () => {

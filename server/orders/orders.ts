@@ -1,5 +1,5 @@
 import { refuse } from '../answer'
-import { day } from '../common/time'
+import { day, formatDay } from '../common/time'
 import type { Animal } from '../livestock/registry'
 import type { Terms } from '../sale/offers'
 import type { Order, OrderAnimal, Receipt } from './records'
@@ -57,7 +57,7 @@ export class Orders {
     const id = this.orders.length + 1
     const order: Order = {
       id,
-      number: `LX${new Date(createTime).toISOString().slice(0, 10).replace(/-/g, '')}${String(id).padStart(4, '0')}`,
+      number: `LX${formatDay(new Date(createTime)).replace(/-/g, '')}${String(id).padStart(4, '0')}`,
       status: orderStatus.buyerConfirms,
       createTime,
       autoCancelTime: 0,

@@ -1,6 +1,6 @@
 import type { Animal } from '../livestock/registry'
 import type { Terms } from '../sale/offers'
-import type { OrderStatus, Pair, ReceiptStatus } from './states'
+import { orderStatus, registryStatusOf, type OrderStatus, type Pair, type ReceiptStatus } from './states'
 
 export interface OrderAnimal extends Terms {
   id: number
@@ -55,6 +55,10 @@ export interface Receipt {
   /** By the animal's place in the order: final weights */
   weights: Map<OrderAnimal, number>
 }
+
+/** The animals that an order counts and sums up: once it is done, those that were sold. */
+export const countedIn = ({ status, animals }: Order) =>
+  status === orderStatus.done ? animals.filter(({ pair }) => registryStatusOf(pair) === 2) : animals
 
 /** Which receipt a pasture pays: after a decision on a loss that of customer service, else what is open. */
 export const owed = ({ pair, pending, arbitration }: OrderAnimal) => (/-14$/.test(pair) ? arbitration : pending)

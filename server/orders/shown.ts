@@ -1,5 +1,5 @@
 import type { World } from '../world'
-import type { Order, OrderAnimal, Receipt } from './records'
+import { countedIn, type Order, type OrderAnimal, type Receipt } from './records'
 import { numbersOf } from './states'
 
 const scale = 100000
@@ -13,7 +13,7 @@ const weightOf = (one: OrderAnimal) => (/^(60|61|70)-/.test(one.pair) && one.pen
 
 const priceOf = (one: OrderAnimal) => Math.round(one.unitPrice * 100) * Math.round((weightOf(one) ?? 0) * 1000)
 
-export const sumsOf = ({ animals }: Order) => ({
+const sumsOf = (animals: OrderAnimal[]) => ({
   totalDeposit: total(animals, ({ unitDeposit }) => Math.round(unitDeposit * scale)),
   totalPrice: total(animals, priceOf),
 })
@@ -35,7 +35,8 @@ export function shownAnimal(one: OrderAnimal) {
 
 /** An order as lists show it: the sums are counted each time. */
 export function shownOrder(order: Order) {
-  const { id, number, ranchId, songgeId, status, orderType, createTime, autoCancelTime, animals } = order
+  const { id, number, ranchId, songgeId, status, orderType, createTime, autoCancelTime } = order
+  const animals = countedIn(order)
   const counts = new Map<string, number>()
   for (const { animal } of animals) counts.set(animal.livestockTypeName, (counts.get(animal.livestockTypeName) ?? 0) + 1)
   return {
@@ -47,7 +48,7 @@ export function shownOrder(order: Order) {
     orderType,
     createTime,
     autoCancelTime,
-    ...sumsOf(order),
+    ...sumsOf(animals),
     saleLivestockTypeCount: [...counts].map(([typeName, count]) => ({ typeName, count })),
     coverLivestockId: animals[0]?.animal.id,
   }
@@ -55,7 +56,8 @@ export function shownOrder(order: Order) {
 
 /** An order as the search finds it. */
 export function foundOrder(order: Order, { buyingPoints }: World) {
-  const { totalDeposit, totalPrice } = sumsOf(order)
+  const animals = countedIn(order)
+  const { totalDeposit, totalPrice } = sumsOf(animals)
   return {
     id: order.id,
     songgeId: order.songgeId,
@@ -65,7 +67,7 @@ export function foundOrder(order: Order, { buyingPoints }: World) {
     total_deposit: totalDeposit,
     total_price: totalPrice,
     create_time: new Date(order.createTime).toISOString(),
-    children: order.animals.map(({ animal }) => ({ child_livestock_id: animal.id })),
+    children: animals.map(({ animal }) => ({ child_livestock_id: animal.id })),
   }
 }
 

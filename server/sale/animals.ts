@@ -2,7 +2,7 @@ import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
 import { range, wholeDay } from '../common/range'
-import { dayOf } from '../common/time'
+import { dayAt, dayOf } from '../common/time'
 import { animalsAtWork } from '../livestock/find'
 import type { Animal } from '../livestock/registry'
 import { pastureAtWork } from '../pastures/rights'
@@ -52,7 +52,7 @@ function search(call: Call) {
         (!variety || one.livestockVarietyId === variety) &&
         (!sex || one.sexId === sex) &&
         // Whether its day to leave the pasture has come
-        (isPut === undefined || Number(offers.of(one).columnTime <= Date.now()) === isPut) &&
+        (isPut === undefined || Number(offers.of(one).columnTime <= dayAt(Date.now())) === isPut) &&
         [one.name, one.code, one.earTagCode].some((text) => text.toLowerCase().includes(words)) &&
         born(one.birthday) &&
         weighs(one.weight) &&

@@ -3,7 +3,7 @@ import type { Area } from '../area'
 import type { Call } from '../call'
 import { Chance } from '../common/chance'
 import { range, wholeDay } from '../common/range'
-import { day, dayOf } from '../common/time'
+import { day, dayAt, dayOf } from '../common/time'
 import type { Files } from '../files/files'
 import { prices } from '../livestock/prices'
 import type { Animal } from '../livestock/registry'
@@ -103,7 +103,7 @@ function search(call: Call) {
         one.title.toLowerCase().includes(words) &&
         wanted.every((name) => one[name] === call.number(name)) &&
         numbers.every((fits) => fits(one)) &&
-        made(one.createTime),
+        made(dayAt(one.createTime)),
     )
     .sort((one, other) => other.createTime - one.createTime)
 }

@@ -50,6 +50,8 @@ export const account: Area = {
       if (people.withMobile(mobile)) throw call.refusal('该手机号已注册', 'ᠲᠤᠰ ᠭᠠᠷ ᠤᠲᠠᠰᠤᠨ ᠤ ᠨᠣᠮᠧᠷ ᠢ ᠳᠠᠩᠰᠠᠯᠠᠭᠰᠠᠨ')
       proved.delete(call.user)
       call.user.mobile = mobile
+      const villager = world.villagers.withAccount(call.user)
+      if (villager) villager.mobile = mobile
     })
 
     routes.post('user/user/third/bind', (call) => {

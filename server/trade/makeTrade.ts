@@ -77,7 +77,7 @@ export function makeTrade({ nextId, people, pastures, ranchCatalogue, files }: W
       trade_gutted_livestock_price: 51,
       trade_male_livestock_weight: 412.5,
       trade_female_livestock_weight: 380,
-      trade_totals: 40417.5,
+      trade_totals: 42621.25,
     }),
     orderOf(5, { state: 'cancel', merchant_reject_reason: '数量与约定不符' }),
   ]

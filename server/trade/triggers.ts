@@ -1,8 +1,9 @@
 import { refuse } from '../answer'
 import type { Trigger } from '../area'
 import { formatDay } from '../common/time'
+import { toCents } from '../livestock/prices'
 import type { World } from '../world'
-import { goodsOf, pairOf, type TradeOrder } from './records'
+import { pairOf, type TradeOrder } from './records'
 
 const orderId = { orderId: 'the trade order; the newest one that waits for this unless told' }
 
@@ -52,16 +53,17 @@ export const triggers: Trigger[] = [
     fields: { ...orderId, weight: 'kilograms of carcass an animal; 20 unless told' },
     run(fields, world) {
       const order = orderFor(fields, world, ({ state }) => state === 'delivery_pending')
-      const weight = order.livestock_count * (Number(fields.weight) || 20)
+      const weight = toCents(order.livestock_count * (Number(fields.weight) || 20))
+      const males = toCents(weight / 2)
       const price = Number(order.gutted_livestock_price)
       Object.assign(order, {
         state: 'done',
         slaughter_state: 'done',
         slaughter_time: today(),
         trade_gutted_livestock_price: price,
-        trade_male_livestock_weight: weight / 2,
-        trade_female_livestock_weight: weight / 2,
-        trade_totals: Math.round(weight * price + (weight / 2) * Number(order.male_livestock_price)),
+        trade_male_livestock_weight: males,
+        trade_female_livestock_weight: toCents(weight - males),
+        trade_totals: toCents(weight * (price + Number(order.traceability_price)) + males * Number(order.male_livestock_price)),
       })
       return { orderId: order.id }
     },
@@ -70,19 +72,20 @@ export const triggers: Trigger[] = [
     name: 'merchantOrders',
     does: 'a merchant orders animals that a pasture has offered for later',
     fields: { ranchId: 'the pasture; 1 unless told', count: 'how many animals; 10 unless told' },
-    run(fields, { trade, pastures, ranchCatalogue, nextId }) {
+    run(fields, { trade, pastures, nextId }) {
       const ranch = pastures.get(Number(fields.ranchId) || 1) ?? refuse('no such pasture')
+      const { views: _, ...offered } = trade.presales.find(({ ranch_id }) => ranch_id === ranch.id) ?? refuse('nothing is on offer')
       const order: TradeOrder = {
+        ...offered,
         id: nextId(),
         userId: ranch.createUid,
-        ranch_id: ranch.id,
-        ...goodsOf(ranchCatalogue, 1, Number(fields.count) || 10, 60),
+        framing_method: String(offered.framing_method[0]),
+        livestock_count: Math.min(Number(fields.count) || 10, Number(offered.livestock_count)),
         state: 'ranch_pending',
         slaughter_state: 'pending',
         payment_state: '',
         platform: 'presale_platform',
         merchant_id: pairOf(trade.partners[0]!),
-        planned_launch_time: today(),
         factory_id: false,
         factory_num: '',
         send_factory_time: '',

@@ -63,9 +63,11 @@ test('register, accounts and applications agree', async () => {
   const apply = { name: '其其格', idNumber: withoutAccount().idNumber, mobile: '13800000002', regionId: village }
   await hers.post('village/villageherdsmanapply', apply)
   expect(await standing()).toEqual({ status: 2, regionId: village })
+  people.get(2)!.mobile = '13800000022'
   const { result } = await his.get<{ list: { id: number }[] }>('village/villageherdsmanapply/manager')
   await his.put(`village/villageherdsmanapply/${result.list[0]!.id}/pass`)
-  expect([await standing(), (await row())?.idNumber]).toEqual([{ status: 1, regionId: village }, apply.idNumber])
+  expect(await standing()).toEqual({ status: 1, regionId: village })
+  expect(await row()).toMatchObject({ idNumber: apply.idNumber, mobile: '13800000022' })
   expect((await register(his)).totalCount).toBe(1999)
 
   await hers.post(`${path}/revoke`)

@@ -86,11 +86,12 @@ export class Villagers {
     this.all.list.push({ ...this.enter(villager), remarks: villager.remarks })
   }
 
-  /** Who stood in the register before he had an account is the same man now. */
+  /** Who stood in the register before he had an account is the same man now. His number may be another than when he applied. */
   accept(apply: VillageApply) {
+    const mobile = this.world.people.get(apply.userId)?.mobile || apply.mobile
     const known = this.of(apply.regionId).find(({ idNumber, userId }) => userId === apply.userId || idNumber === apply.idNumber)
-    if (known) known.userId = apply.userId
-    else this.all.list.push(this.enter(apply, apply.userId))
+    if (known) Object.assign(known, { userId: apply.userId, mobile })
+    else this.all.list.push(this.enter({ ...apply, mobile }, apply.userId))
   }
 
   /** Who leaves the register is no herdsman of the village any more, and gets none of its notices. */

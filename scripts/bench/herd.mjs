@@ -16,7 +16,7 @@ async function scrollToEnd() {
   }
 }
 
-async function measureOne(context, url, { groupName, livestockIdList: { length } }) {
+async function measureOne(context, url, { groupName, livestockCount }) {
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await page.goto(`${url}/#/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2`)
@@ -26,7 +26,7 @@ async function measureOne(context, url, { groupName, livestockIdList: { length }
   const list = page.locator('uni-page').last()
   const open = await longestFrame(session, async () => {
     await herd.click()
-    await list.getByText(`${groupName}(${length}头)`).waitFor()
+    await list.getByText(`${groupName}(${livestockCount}头)`).waitFor()
     await page.waitForTimeout(800)
   })
   await list.getByRole('button', { name: '快捷功能' }).click()
@@ -35,7 +35,7 @@ async function measureOne(context, url, { groupName, livestockIdList: { length }
   await page.waitForTimeout(600)
   const tick = await longestFrame(session, async () => {
     await list.getByText('全选').click()
-    await list.getByText(`已选择${length}头`).waitFor()
+    await list.getByText(`已选择${livestockCount}头`).waitFor()
     await page.waitForTimeout(300)
   })
   const scroll = await longestFrame(session, () => page.evaluate(scrollToEnd), 0.95)

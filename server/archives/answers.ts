@@ -1,7 +1,7 @@
 import { pageOf } from '../answer'
 import type { Area } from '../area'
 import type { Call } from '../call'
-import { animalAtWork, animalOf, animalsAtWork } from '../livestock/find'
+import { animalAtWork, animalOf, animalsAtWork, isThere } from '../livestock/find'
 import { pastureAtWork } from '../pastures/rights'
 import type { LifeArchive } from './archives'
 import { isKind, kinds, type Kind } from './kinds'
@@ -32,7 +32,9 @@ export const answers: Area = {
     })
     routes.get('livestock/lifedata/:id', (call) => {
       const archive = archiveOf(call, 'id')
-      const types = animalsOf(call, archive).map(({ livestockTypeId }) => livestockTypeId)
+      const types = animalsOf(call, archive)
+        .filter(isThere)
+        .map(({ livestockTypeId }) => livestockTypeId)
       return {
         id: archive.id,
         ranchId: archive.ranchId,

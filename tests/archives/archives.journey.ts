@@ -55,6 +55,26 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   ).toEqual(['干草 2kg'])
 })
 
+test('a lamb that was lost stays in its archive and counts no more, whatever is ticked', async ({ visit, world }) => {
+  const { archives, registry } = world.local.world
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const [archive] = archives.of(1).values()
+  archive!.animals = new Set(herd.rows.keys())
+  const lost = registry.animal(Array.from(herd.rows.keys())[0]!)!
+  lost.status = 3
+  const page = await visit(`/pages/pasture/cn/Raise/impdock?lifeDataId=${archive!.id}`, { as: '13800000001', pasture: 1 })
+  await expect(top(page).getByText('已选择17头')).toBeVisible()
+  await press(page, '选择牲畜')
+  await press(page, '绵羊')
+  await expect(top(page).getByText('已选择17头')).toHaveCount(2)
+  for (const name of ['羔羊群', '种公羊']) await top(page).locator('.herd', { hasText: name }).getByRole('checkbox').click()
+  await press(page, '确定')
+  await expect(top(page).getByText('已选择4头')).toBeVisible()
+  await press(page, '提交')
+  await expect.poll(() => archive!.animals.size).toBe(5)
+  expect(archive!.animals.has(lost.id)).toBe(true)
+})
+
 test('before a weight a Chinese archive asks whether animals that were never weighed may be passed over', async ({ visit, world }) => {
   const { archives, registry } = world.local.world
   const [archive] = archives.of(1).values()

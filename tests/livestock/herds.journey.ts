@@ -90,9 +90,55 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await expect.poll(() => next.weight).toBe(512.5)
 })
 
-test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, world }) => {
+test('a herd is as large as what is there, also where it is ticked, and those that were delivered or lost are deleted in it', async ({
+  visit,
+  world,
+}) => {
+  const { registry } = world.local.world
+  const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '羔羊群')!
+  const [delivered, lost, ...others] = Array.from(herd.rows.keys(), (id) => registry.animal(id)!)
+  delivered!.status = 2
+  lost!.status = 3
+  const page = await visit('/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  const row = top(page).locator('.herd', { hasText: '羔羊群' })
+  await expect(row).toHaveText(/羔羊群\s*16$/)
+  const chooseMany = async () => {
+    await top(page).getByRole('button', { name: '快捷功能' }).click()
+    await pause(page)
+    await press(page, '批量操作')
+  }
+  await chooseMany()
+  await row.getByRole('checkbox').click()
+  await expect(top(page).getByText('已选择16头')).toHaveCount(2)
+  await top(page).getByRole('button', { name: '批量操作' }).click()
+  await row.click()
+  await expect(top(page).getByText('羔羊群(16头)')).toBeVisible()
+  await pause(page)
+  await chooseMany()
+  await press(page, '全选')
+  await expect(top(page).getByText('已选择16头')).toBeVisible()
+  await press(page, '全选')
+  for (const { code } of [delivered!, lost!]) await press(page, code)
+  await press(page, '确定')
+  await press(page, '批量删除')
+  await expect(page.getByText(/已选择2头。确认删除吗/)).toBeVisible()
+  await sayYes(page)
+  await expect(top(page).getByText('羔羊群(16头)')).toBeVisible()
+  expect(Array.from(herd.rows.keys())).toEqual(others.map(({ id }) => id))
+
+  // When nothing else is left, all at once are those.
+  for (const animal of others) animal.status = 2
+  await page.reload()
+  await expect(top(page).locator('.animal')).toHaveCount(16)
+  await chooseMany()
+  await press(page, '全选')
+  await expect(top(page).getByText('已选择16头')).toBeVisible()
+})
+
+test('a change of a whole herd reaches all its 1,500 animals but the lost ones', async ({ visit, world }) => {
   const { registry } = world.local.world
   const [herd] = Array.from(registry.of(2).herds.values())
+  const there = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!).filter(({ status }) => status !== 3)
   const page = await visit('/pages/pasture/mn/share/livestock/groups?livestockTypeId=2', { as: '13800000001', pasture: 2, lang: 'mn' })
   await page.locator('.herd').first().waitFor()
   await pause(page)
@@ -104,7 +150,7 @@ test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, w
   await page.locator('.herd').first().getByRole('checkbox').waitFor()
   await pause(page)
   await page.locator('.herd').first().getByRole('checkbox').click()
-  await expect(top(page).locator('.count').last()).toContainText('1500')
+  await expect(top(page).locator('.count').last()).toContainText(String(there.length))
   await top(page).locator('.chosen .button').click()
   await pause(page)
   await top(page).locator('.row').nth(1).click()
@@ -117,8 +163,7 @@ test('a change of a whole herd reaches all its 1,500 animals', async ({ visit, w
   await pause(page)
   await page.locator('.box .yes').click()
   await expect(page.locator('.herd').first()).toBeVisible({ timeout: 15000 })
-  const sexes = Array.from(herd!.rows.keys(), (id) => registry.animal(id)!.sexId)
-  expect([sexes.length, new Set(sexes).size]).toEqual([1500, 1])
+  expect([herd!.rows.size, new Set(there.map(({ sexId }) => sexId)).size]).toEqual([1500, 1])
 })
 
 test('a species stays where it stands when it is activated, and its animals go into a herd made on the way', async ({ visit, world }) => {

@@ -86,7 +86,7 @@ export function useSelection<T extends { id: number }>(list: Selectable<T>, { pi
   /** Chooses all rows, also those that are not loaded yet, or none again; a tap meanwhile stops it. True when it chose all. */
   async function selectAll(): Promise<boolean> {
     if (gathering.value || all.value) {
-      if (!gathering.value) for (const { id } of rows()) ids.delete(id)
+      if (!gathering.value) for (const { id } of list.items.value) ids.delete(id)
       stop()
       return false
     }

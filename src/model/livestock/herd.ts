@@ -7,7 +7,7 @@ import { $api, type ApiResponse } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { sameText } from '@/common/client/sameText'
 import type { PageQuery } from '@/common/page/routes'
-import { readAnimals, type Animal, type AnimalQuery } from './animal'
+import { isThere, readAnimals, type Animal, type AnimalQuery } from './animal'
 import { readSpecies, type LivestockType } from './species'
 
 /** Animals of one species that are kept together. */
@@ -20,12 +20,18 @@ export interface LivestockGroup {
   livestockTypeId?: number
   livestockIdList: number[]
   livestockEntity?: Animal[]
-  livestockCount: number
+  /** Those that were neither delivered nor lost: they are its size, and are ticked with it. */
+  there: number[]
 }
 
 interface HerdItem {
   type: 'group' | 'unclassGroup'
-  obj: LivestockGroup
+  obj: Omit<LivestockGroup, 'there'>
+}
+
+function counted(herd: HerdItem['obj']): LivestockGroup {
+  const gone = new Set(herd.livestockEntity?.filter((animal) => !isThere(animal)).map(({ id }) => id))
+  return { ...herd, there: herd.livestockIdList.filter((id) => !gone.has(id)) }
 }
 
 /** Which animals the herds hold: of the herds alone, with those in no herd, all, those to weigh or archive, or those not on sale. */
@@ -37,7 +43,8 @@ export async function readHerds(ranchId: number, livestockTypeId: number, view: 
   const items = answer.result?.list ?? []
   const loose = items.find(({ type }) => type === 'unclassGroup')
   const herds = items.flatMap(({ type, obj }) => (type === 'group' ? obj : []))
-  return { ...answer, result: loose ? [...herds, { ...loose.obj, id: 0, groupCode: ' ', groupName: '' }] : herds }
+  const all = loose ? [...herds, { ...loose.obj, id: 0, groupCode: ' ', groupName: '' }] : herds
+  return { ...answer, result: all.map(counted) }
 }
 
 interface SpeciesHerds {

@@ -1,8 +1,10 @@
+import { computed, ref } from 'vue'
+import { reported, silently } from '@/common/client/request'
 import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
-import { readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { isThere, readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
 import { readAnimalsWith } from '@/model/livestock/many'
 import { texts } from './texts'
 
@@ -34,6 +36,18 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
   const { lang } = useLang()
   /** The row in the open herd of every animal that was seen, also of those that a filter hides now */
   const rows = new Map<number, number>()
+
+  /** How many are there, where that takes more than one page to tell */
+  const there = ref<number>()
+  let counting: unknown
+  async function count(fields: AnimalFilter) {
+    const mine = (counting = {})
+    // In a list, as only this request is to be silent.
+    const [asked] = await silently(() => [readAnimals({ ...place(), ...fields, page: 1, limit: 1 }, 'has')])
+    const answer = await asked!.catch(reported)
+    if (mine === counting && answer?.code === 0) there.value = answer.result?.totalCount ?? 0
+  }
+
   const narrowed = useNarrowedList(
     filters(lang, place().livestockTypeId, supplies),
     async (page, fields) => {
@@ -43,11 +57,19 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
         begins ? readAnimalsWith(ticked) : undefined,
       ])
       for (const { id, livestockLivestockGroupId } of result?.list ?? []) rows.set(id, livestockLivestockGroupId ?? 0)
+      if (view === 'all' && page === 1 && Number(result?.totalCount) > size) void count(fields)
       return { ...answer, result: result && { ...result, list: [...(first?.result ?? []), ...result.list] } }
     },
     { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows: readAnimalsWith },
   )
-  return { ...narrowed, rows }
+
+  /** The list of all also holds those that were delivered or lost, which do not count. */
+  const total = computed(() => {
+    const { items, total } = narrowed.list
+    if (view !== 'all') return total.value
+    return total.value > size ? there.value : items.value.filter((animal) => isThere(animal) && rows.has(animal.id)).length
+  })
+  return { ...narrowed, rows, total }
 }
 
 export type Animals = ReturnType<typeof useAnimals>

@@ -6,12 +6,12 @@ interface How {
   /** The animals that are ticked from the start */
   given?: number[]
   always?: boolean
-  /** Which animals of a herd may be ticked; all unless told. */
+  /** Which animals of a herd may be ticked; all that are there unless told. */
   pickable?: (herd: LivestockGroup) => number[]
 }
 
 /** Animals ticked by whole herds. Those of other species that were ticked before stay so. */
-export function useHerdTicks(herds: () => LivestockGroup[], { pickable = (herd) => herd.livestockIdList, ...how }: How = {}) {
+export function useHerdTicks(herds: () => LivestockGroup[], { pickable = (herd) => herd.there, ...how }: How = {}) {
   const choosing = useChoosing(how)
   const { ids } = choosing
   const holdsAll = (herd: LivestockGroup) => pickable(herd).every((id) => ids.has(id))

@@ -188,7 +188,13 @@ test('an archive is made by its Mongolian name, and what is written while the pa
     await page.locator('.key-panel .key', { hasText: letter }).first().click()
     await page.getByLabel('done').last().click()
   }
+  await local(world, 'fail', { path: 'livestock/lifedata/', method: 'POST', code: 500, msg: '服务器繁忙' })
   await add('ᠰ')
+  await expect(page.getByText('服务器繁忙')).toBeVisible()
+  // A name that was refused goes out again as it is confirmed once more.
+  await field.click()
+  await pause(page)
+  await page.getByLabel('done').last().click()
   await expect.poll(() => archives.of(1).size).toBe(before + 1)
   const archive = Array.from(archives.of(1).values()).find(({ title }) => title === 'ᠰ')!
 

@@ -16,7 +16,9 @@ for (const lang of ['cn', 'mn'] as const) {
 
     // One order, at a price that he has seen, however hurried he is and whatever the network does.
     await button(request.provide[lang]).click()
-    await button('+').click()
+    // Who taps the left half of the 0 and types 1 offers one, not ten.
+    await top.locator('input').click({ position: { x: 2, y: 10 } })
+    await page.keyboard.type('1')
     await button('+').click()
     wanted.gutted_livestock_price = 12.5
     await button(offer.submit[lang]).dblclick()

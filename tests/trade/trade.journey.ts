@@ -52,6 +52,7 @@ for (const lang of ['cn', 'mn'] as const) {
   test(`a pasture changes what it has offered for later (${lang})`, async ({ visit, world }) => {
     const { trade } = world.local.world
     const [first] = trade.presales
+    Object.assign(first!, { traceability_price: 0, male_livestock_price: 0 })
     const page = await visit(`/pages/ranch/${lang}/business/presale/presale`, { lang, as: '13800000001' })
     const top = page.locator('uni-page').last()
     await top.getByRole('button', { name: presale.edit[lang], exact: true }).first().click()
@@ -61,9 +62,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.locator('.end .button').click()
     expect(first!.livestock_count).not.toBe('77头')
     await count.fill('77')
+    // A tap on what is asked leads into the field. What was only looked at stays 0.
+    for (const label of [presale.male, presale.traced]) await top.locator('.line', { hasText: label[lang] }).locator('.label').click()
+    await page.keyboard.type('0.5')
     await top.locator('.end .button').dblclick()
     await expect(page).toHaveURL(/presale\/presale$/)
-    expect(first).toMatchObject({ livestock_count: '77', livestock_age: '0' })
+    expect(first).toMatchObject({ livestock_count: '77', livestock_age: '0', traceability_price: '0.5', male_livestock_price: '0' })
     await expect(top.getByText('x77')).toBeVisible()
   })
 }

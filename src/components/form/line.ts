@@ -1,4 +1,4 @@
-import { inject, provide, reactive, watchEffect, type InjectionKey } from 'vue'
+import { inject, onBeforeUnmount, provide, reactive, watchEffect, type InjectionKey } from 'vue'
 import { numberIn } from '@/common/number'
 
 /** What a widget tells the line that it stands in. */
@@ -6,11 +6,13 @@ interface Answer {
   /** Two such lines share the height of a Mongolian page. */
   isShort: boolean
   isNoNumber: boolean
+  /** Begins to write in the field that stands there. */
+  write?: () => void
 }
 const key: InjectionKey<Answer> = Symbol('line')
 
 export function provideLine() {
-  const answer = reactive({ isShort: false, isNoNumber: false })
+  const answer = reactive<Answer>({ isShort: false, isNoNumber: false })
   provide(key, answer)
   return answer
 }
@@ -22,6 +24,14 @@ export const isAnswer = () => Boolean(inject(key, undefined))
 export function answerShortly(answer: () => string) {
   const line = inject(key, undefined)
   if (line) watchEffect(() => (line.isShort = answer().replace(/[\u3000-\u9fff]/g, '   ').length < 40))
+}
+
+/** A field to write in tells how to begin. */
+export function answerWriting(write: () => void) {
+  const line = inject(key, undefined)
+  if (!line) return
+  line.write = write
+  onBeforeUnmount(() => (line.write = undefined))
 }
 
 /** A field for a number tells whether something else is written in it. */

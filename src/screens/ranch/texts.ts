@@ -41,6 +41,7 @@ export const herd = {
 export const form = {
   submit: words.submit,
   submitted: words.submitSuccess,
+  enter: pasture.inputHolder,
   deleted: words.deleteSuccess,
   takePictures: { cn: '请拍摄照片', mn: 'ᠵᠢᠷᠤᠭ ᠠᠪᠤᠭᠠᠷᠠᠢ' },
   pictures: { cn: '照片', mn: 'ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ' },

@@ -65,7 +65,7 @@ export function searchOrders(call: Call): Order[] {
             (!type || animal.livestockTypeId === type) &&
             (!variety || animal.livestockVarietyId === variety) &&
             (!sex || animal.sexId === sex) &&
-            leaves(dayAt(columnTime)) &&
+            leaves(columnTime) &&
             born(animal.birthday) &&
             weighs(animal.weight),
         )),

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { day } from '../common/time'
 import { testServers, type TestClient } from '../testClient'
 import type { Pair } from './states'
@@ -6,6 +6,7 @@ import { animalSteps } from './steps'
 
 const servers = testServers()
 let owner: TestClient
+afterEach(() => void vi.unstubAllEnvs())
 beforeEach(async () => void (owner = await servers.as('13800000001')))
 
 interface Place {
@@ -277,7 +278,6 @@ test('an order of an early Chinese morning is of that day', async () => {
     (await owner.get<{ totalCount: number }>(`search/livestockorder/ranch/all?ranchId=1&minCreateTime=${day}&maxCreateTime=${day}`)).result
       .totalCount
   expect([number.slice(0, 10), await found('2020-05-01'), await found('2020-04-30')]).toEqual(['LX20200501', 1, 0])
-  vi.unstubAllEnvs()
 })
 
 test('strangers neither read nor move an order', async () => {

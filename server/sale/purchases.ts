@@ -125,14 +125,14 @@ export const purchases: Area = {
       const { id: ranchId } = pastureAtWork(call, call.needNumber('ranchId'))
       const wanted = world.purchases.find(({ id }) => id === call.number('purchaseId')) ?? missing('采购信息不存在')
       const animals = animalsToSell(call, ranchId)
-      const { id: purchaseId, songgeId, livestockTypeId, livestockVarietyId, unitPrice, unitDeposit, pickUpTime: columnTime } = wanted
+      const { id: purchaseId, songgeId, livestockTypeId, livestockVarietyId, unitPrice, unitDeposit, pickUpTime } = wanted
       const fits = (one: Animal) =>
         one.livestockTypeId === livestockTypeId && (!livestockVarietyId || one.livestockVarietyId === livestockVarietyId)
       if (!animals.every(fits)) throw call.refusal('牲畜品种不符', 'ᠡᠭᠦᠯᠳᠡᠷ ᠲᠠᠭᠠᠷᠠᠬᠤ ᠦᠭᠡᠢ')
       if (animals.length > lackOf(wanted, world)) throw call.refusal('牲畜数量过多', 'ᠮᠠᠯ ᠬᠡᠲᠦ ᠣᠯᠠᠨ ᠪᠠᠢᠨ᠎ᠠ')
       world.orders.add(
         { ranchId, songgeId, orderType: 1, purchaseId },
-        animals.map((animal) => ({ animal, unitPrice, unitDeposit, columnTime })),
+        animals.map((animal) => ({ animal, unitPrice, unitDeposit, columnTime: dayAt(pickUpTime) })),
       )
     })
   },

@@ -28,12 +28,18 @@ it.each([
   { fails: { status: 500 }, gives: { code: -1, error: serverError.cn, statusCode: 500 } },
   { fails: { body: '{}' }, gives: { code: -1, error: serverError.cn } },
   { fails: { body: 'no JSON' }, gives: { code: -1, error: serverError.cn }, posted: 'failure' },
-  { fails: { code: 401, msg: '请登录' }, gives: { code: 401, error: '请登录' }, ends: 2 },
-])('tells of a server that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives), ends = 0 }) => {
+])('tells of a server that answers $fails', async ({ fails, gives, posted = expect.objectContaining(gives) }) => {
   await fail({ times: 2, ...fails })
   expect(await $odooApi.GET('/api/lx_ranch/orders')).toMatchObject(gives)
   expect(await $odooApi.POST('/api/lx_ranch/orders').catch(() => 'failure')).toEqual(posted)
-  expect([toasts, ended]).toEqual([posted === 'failure' ? [serverError.cn] : [], ends])
+  expect([toasts, ended]).toEqual([posted === 'failure' ? [serverError.cn] : [], 0])
+})
+
+it('tells of a login that has ended, and that nothing was done', async () => {
+  await fail({ times: 2, code: 401, msg: '请登录' })
+  for (const ask of [$odooApi.GET, $odooApi.POST])
+    expect(await ask('/api/lx_ranch/orders').catch((error: unknown) => error)).toMatchObject({ isSignedOut: true, unsure: false })
+  expect([toasts, ended]).toEqual([[], 2])
 })
 
 it('reads false as what is not set', async () => {

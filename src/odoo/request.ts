@@ -1,21 +1,11 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
 import { resultAs } from '@/common/client/readAs'
-import {
-  given,
-  isSilent,
-  knownAgain,
-  loginsEnded,
-  noAnswer,
-  Reported,
-  signedOut,
-  type ApiResponse,
-  type Page,
-} from '@/common/client/request'
+import { given, isSilent, knownAgain, loginsEnded, noAnswer, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
 import type { Bilingual } from '@/common/texts/dictionary'
-import { noNetwork, serverError } from '@/common/texts/failures'
+import { loginEnded, noNetwork, serverError } from '@/common/texts/failures'
 import { isOnline } from '@/platform/network'
 
 /** What the purchasing platform answers. Code 200 is success; otherwise `error` is for the user. */
@@ -68,10 +58,12 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
           return reject(new Reported(serverError[systemLanguage.value]))
         }
         const body = answer as OdooResponse<T> & { result?: OdooResponse<T> }
-        // An answer to a token that has been replaced since says nothing about the login of now.
-        const isRefused = body.code === 401
-        if (isRefused && sentToken === odooConfig.token) endLogin(loadsByItself)
-        const own = isRefused ? { ...body, ...body.result } : sends ? body.result : body
+        if (body.code === 401) {
+          // An answer to a token that has been replaced since says nothing about the login of now.
+          if (sentToken === odooConfig.token) endLogin(loadsByItself)
+          return reject(new Reported(loginEnded[systemLanguage.value], !loadsByItself, false, true))
+        }
+        const own = sends ? body.result : body
         resolve(own?.code === undefined ? failure(serverError) : own)
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
@@ -94,7 +86,6 @@ export const $odooApi = {
 /** An answer of the purchasing platform in the main server's shape, for records and for sending. */
 export async function asRecord<T>(request: Promise<OdooResponse<T>>): Promise<ApiResponse<T>> {
   const { code, data, error, msg, unsure, again } = await request
-  if (code === 401) throw new Reported(error, true, false, signedOut)
   return code === 200 ? { code: 0, msg: '', result: data } : { code: code || 500, msg: error || msg || '', unsure, again }
 }
 

@@ -55,7 +55,7 @@ export async function openWaiting() {
   const users = useUserinfoStore()
   const link = users.argsStatus
   if (!link || !$url.adminToken) return
-  // Over what its user writes the next login opens nothing once more.
+  // Whoever signs in over what he writes keeps his pages: nothing opens there that the old login could not load.
   const patience = new Promise((passed) => setTimeout(passed, isLoginTaken() && !holdsUnsaved() ? 0 : someSeconds))
   const taken = refreshLogin()
   await whileSignedIn(Promise.race([taken, patience]).then(arrived).then(nothingAsked))

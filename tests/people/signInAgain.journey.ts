@@ -63,3 +63,18 @@ test('a notification that is tapped while one writes waits for the sign-in, and 
   await expect(page.locator('textarea')).toHaveCount(0)
   expect(world.local.world.notes.filter(({ content }) => content === '今天下雪了')).toEqual([])
 })
+
+test('what stands in the Mongolian keyboard alone is kept, too', async ({ visit, world }) => {
+  const page = await visit('/pages/herdsman/mn/my/myDiary/detail', { lang: 'mn', as: owner })
+  await page.locator('.field:visible').first().click()
+  await pause(page)
+  await page.locator('.key-panel .key', { hasText: 'ᠰ' }).first().click()
+  await local(world, 'endSignIn', { mobile: owner })
+  await local(world, 'push', { mobile: owner, type: 'publish', title: '公告', message: '明天停水' })
+  await page.getByLabel('公告 明天停水').click()
+  await expect(page).toHaveURL(again)
+  await pause(page)
+  await page.goBack()
+  await page.getByLabel('done').last().click()
+  await expect(page.locator('.field:visible').first()).toHaveText('ᠰ')
+})

@@ -1,7 +1,7 @@
 import { systemLanguage } from '@/common/language'
 import { mayHaveArrived } from '@/common/texts/failures'
 import { earlierArrived } from '@/common/texts/leaving'
-import { isLost, noAnswer, reported, serverFailed, signedOut, whileSignedIn, type ApiResponse } from './request'
+import { isLost, noAnswer, reported, serverFailed, whileSignedIn, type ApiResponse } from './request'
 
 export interface Making<T, W> {
   make(written: W): Promise<ApiResponse<T>>
@@ -61,7 +61,7 @@ export function makeOnce<T, W = void>({ make, find, isMadeFrom, correct, showEar
     }
     if (earlier) return bringUpToDate(earlier, now)
     const made = await whileSignedIn(make(written).catch(serverFailed))
-    if (made.code === signedOut) return made
+    if (made.isSignedOut) return made
     lost = isLost(made) ? { sent: now } : undefined
     if (!lost) return made
     const found = await look(now)

@@ -17,6 +17,8 @@ export interface ApiResponse<T = unknown> {
   unsure?: boolean
   /** Refused, when the answer to the same request had been lost before: the server may have done it then. */
   again?: boolean
+  /** The server no longer knows the login, and has done nothing. Its user signs in again, and reads there why. */
+  isSignedOut?: boolean
 }
 
 /** The code of a request that the server did not answer */
@@ -37,9 +39,6 @@ export interface Page<T> {
   sent?: number
 }
 
-/** The code of a request whose login the server no longer knows: nothing was done. Its user signs in again, and reads there why. */
-export const signedOut = -2
-
 /** The error of a call that the client has told the user about already, or that is no longer his. */
 export class Reported extends Error {
   constructor(
@@ -48,7 +47,8 @@ export class Reported extends Error {
     readonly isTold = true,
     /** Whether the server may have done it all the same */
     public unsure = true,
-    readonly code = noAnswer,
+    /** See `ApiResponse` */
+    readonly isSignedOut = false,
   ) {
     super(message)
   }
@@ -62,7 +62,7 @@ export function reported(error: unknown): undefined {
 /** For `catch` around what is sent: an answer with the reason, as "has failed" may be told before it. */
 export function serverFailed(error: unknown): ApiResponse<never> {
   reported(error)
-  if (error instanceof Reported && error.code === signedOut) return { code: signedOut, msg: error.message }
+  if (error instanceof Reported && error.isSignedOut) return { code: noAnswer, msg: error.message, unsure: false, isSignedOut: true }
   return { code: noAnswer, msg: serverError[systemLanguage.value] }
 }
 
@@ -92,6 +92,8 @@ let refused = ''
 /** For a login that has ended while its user goes on writing: he signs in again before anything else can load. */
 export const refuseLogin = () => void (refused = $url.adminToken)
 export const isLoginRefused = () => Boolean(refused) && refused === $url.adminToken
+/** For a deed that has come to nothing, as it may only have asked in silence. */
+export const signInAgain = () => isLoginRefused() && endLogin(false)
 
 let ended = 0
 
@@ -115,10 +117,10 @@ export async function knownAgain<T extends { code: number; unsure?: boolean }>(r
   const key = hashOf(JSON.stringify([ended, ...request]))
   const again = unanswered.delete(key)
   const answer = await asked.catch((error) => {
-    if (again || error.code !== signedOut) unanswered.add(key)
+    if (again || !error.isSignedOut) unanswered.add(key)
     throw error
   })
-  if (answer.code === noAnswer ? again || answer.unsure !== false : again && answer.code === 401) unanswered.add(key)
+  if (answer.code === noAnswer && (again || answer.unsure !== false)) unanswered.add(key)
   return again && answer.code > 0 ? { ...answer, again } : answer
 }
 
@@ -196,7 +198,7 @@ function globalRequest<T>(method: Method, path: string, fields: Data | 'JSON' = 
         if (!isSilent && (statusCode === 500 || !sentToken || ownToken)) say(serverError)
         if (statusCode === 500) return reject(new Reported(serverError[systemLanguage.value], !isSilent, method !== 'GET'))
         refuseToken(sentToken, isSilent)
-        reject(new Reported(loginEnded[systemLanguage.value], !isSilent, false, signedOut))
+        reject(new Reported(loginEnded[systemLanguage.value], !isSilent, false, true))
       },
       fail: () => (isHis() ? resolve(failure(noNetwork)) : reject(new Reported('the login has ended'))),
     })

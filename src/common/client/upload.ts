@@ -1,7 +1,7 @@
 import { $url } from '@/common/config'
 import { sysLang, systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
-import { noNetwork, serverError } from '@/common/texts/failures'
+import { loginEnded, noNetwork, serverError } from '@/common/texts/failures'
 import { fillBoth } from '@/common/texts/fill'
 import { fileTooLarge, notUploaded } from '@/common/texts/uploads'
 import { tooLarge, type MediaKind, type PickedFile } from '@/platform/files'
@@ -50,7 +50,7 @@ export function uploadFile(kind: MediaKind | 'audio', filePath: string, progress
         if (answer?.result) rememberFile(answer.result)
         // Without a record of it the file is not there.
         const isWhole = answer && (answer.code !== 0 || answer.result)
-        resolve(isWhole ? answer : { ...failure, msg: serverError[systemLanguage.value] })
+        resolve(isWhole ? answer : { ...failure, msg: (statusCode === 401 ? loginEnded : serverError)[systemLanguage.value] })
       },
       fail: () => resolve(failure),
       complete: () => clearTimeout(waiting),

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
-import { isLost, loginsEnded, noAnswer, Reported, signedOut, type ApiResponse } from '@/common/client/request'
+import { isLost, loginsEnded, noAnswer, Reported, signInAgain, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
 import type { LastTry } from '@/common/page/leaving'
 import { endTelling, say, type Message } from '@/common/page/messages'
@@ -49,14 +49,15 @@ export function useSending() {
     endTelling()
     const secondTap = new Promise((passed) => setTimeout(passed, doubleTap))
     const logins = loginsEnded()
-    let isDone = false
+    let [isAsked, isDone] = [false, false]
     try {
       if (ready && !(await ready())) return
       const before = lastTry.value
       lastTry.value = 'out'
+      isAsked = true
       const told = await request().finally(() => (lastTry.value = before))
       // Whoever signs in next on this phone has nothing to do with it.
-      if (!told || logins !== loginsEnded() || told.code === signedOut) return
+      if (!told || logins !== loginsEnded() || told.isSignedOut) return
       // Without a line nothing has arrived now, but what was sent before may have.
       const answer = before && told.code === noAnswer ? { ...told, unsure: true } : told
       isDone = answer.code === 0
@@ -74,7 +75,7 @@ export function useSending() {
       if (error instanceof Reported) {
         if (logins !== loginsEnded()) return
         // It failed while something else was loading in silence.
-        if (!error.isTold) say(serverError)
+        if (!error.isTold && !error.isSignedOut) say(serverError)
         if (isDone || !error.unsure) return
         // A server that fails may do so after its work.
         lastTry.value = 'unclear'
@@ -86,6 +87,7 @@ export function useSending() {
     } finally {
       // The second tap of a double one may come after a quick answer: it would do the same to what comes next.
       if (isDone) await secondTap
+      else if (isAsked) signInAgain()
       busy.value = false
     }
   }

@@ -106,8 +106,16 @@ export function staysOnBack(from: 'backbutton' | 'navigateBack' = 'backbutton') 
 /** Ends when the user has said whether he leaves the page that he looks at; at once when nothing asks him. */
 export const leavingAnswered = () => guards.find(({ owner, asked }) => asked && isOnTop(owner))?.asked
 
+/** What is being written in boxes over the pages. They ask themselves before they are put away. */
+const writings = new Set<() => boolean>()
+
+export function countUnsaved(unsaved: () => boolean) {
+  writings.add(unsaved)
+  onUnmounted(() => writings.delete(unsaved))
+}
+
 /** Whether something on any open page would be lost with the app. */
-export const holdsUnsaved = () => guards.some((guard) => !guard.detour && asks(guard))
+export const holdsUnsaved = () => guards.some((guard) => !guard.detour && asks(guard)) || [...writings].some((isUnsaved) => isUnsaved())
 
 /** For `Sheet`: back puts away what lies over it, and what comes to the top takes no second tap. */
 export function keepLayers() {

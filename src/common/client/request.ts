@@ -139,6 +139,7 @@ export async function silently<T>(load: () => T) {
 
 export function setToken(token: string) {
   if (!token && $url.adminToken) ended += 1
+  refused = ''
   $url.adminToken = token
 }
 

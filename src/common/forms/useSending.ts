@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed, getCurrentInstance, onUnmounted, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
 import { isLost, loginsEnded, noAnswer, Reported, signInAgain, type ApiResponse } from '@/common/client/request'
 import { doubleTap } from '@/common/page/layers'
@@ -32,6 +32,8 @@ export function useSending() {
   const busy = ref(false)
   const sending = computed(() => busy.value || page.moving.value)
   const lastTry = ref<LastTry>()
+  let gone = false
+  if (getCurrentInstance()) onUnmounted(() => (gone = true))
 
   /** Nothing is sent that is not `ready`. A request that gives nothing was not made: its user thought better of it. */
   async function send<T>(
@@ -56,6 +58,7 @@ export function useSending() {
       lastTry.value = 'out'
       isAsked = true
       const told = await request().finally(() => (lastTry.value = before))
+      isAsked = Boolean(told)
       // Whoever signs in next on this phone has nothing to do with it.
       if (!told || logins !== loginsEnded() || told.isSignedOut) return
       // Without a line nothing has arrived now, but what was sent before may have.
@@ -87,7 +90,7 @@ export function useSending() {
     } finally {
       // The second tap of a double one may come after a quick answer: it would do the same to what comes next.
       if (isDone) await secondTap
-      else if (isAsked) signInAgain()
+      else if (isAsked && !gone) signInAgain()
       busy.value = false
     }
   }

@@ -39,9 +39,14 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
 
   /** How many are there, where that takes more than one page to tell */
   const there = ref<number>()
+  let counted = ''
   let counting: unknown
   async function count(fields: AnimalFilter) {
     const mine = (counting = {})
+    // The number of other animals is none of these.
+    const filter = JSON.stringify(fields)
+    if (filter !== counted) there.value = undefined
+    counted = filter
     // In a list, as only this request is to be silent.
     const [asked] = await silently(() => [readAnimals({ ...place(), ...fields, page: 1, limit: 1 }, 'has')])
     const answer = await asked!.catch(reported)

@@ -1,6 +1,6 @@
 import { dropEmpty } from '@/common/client/dropEmpty'
 import { resultAs } from '@/common/client/readAs'
-import { given, isSilent, knownAgain, loginsEnded, noAnswer, Reported, type ApiResponse, type Page } from '@/common/client/request'
+import { given, knownAgain, loadsInSilence, loginsEnded, noAnswer, Reported, type ApiResponse, type Page } from '@/common/client/request'
 import { answerWithin, odooConfig } from '@/common/config'
 import { systemLanguage } from '@/common/language'
 import { say } from '@/common/page/messages'
@@ -36,7 +36,7 @@ function request<T>(method: Method, path: string, fields: Data = {}) {
   const sentToken = odooConfig.token
   const logins = loginsEnded()
   const isHis = () => !sentToken || logins === loginsEnded()
-  const loadsByItself = method === 'GET' && isSilent()
+  const loadsByItself = method === 'GET' && loadsInSilence()
   const mayArrive = method !== 'GET' && isOnline()
   const failure = async ({ [systemLanguage.value]: error }: Bilingual) => ({ code: noAnswer, msg: error, error, unsure: await mayArrive })
   const asked = new Promise<OdooResponse<T>>((resolve, reject) => {

@@ -193,7 +193,7 @@ async function refresh() {
 
 const signInAgainPage = '/pages/login/cn/signInAgain'
 
-async function signInAgain() {
+async function openSignIn() {
   await whileSignedIn(nothingAsked().then(allBuilt))
   if (!getCurrentPages().some(({ route }) => `/${route}` === signInAgainPage)) await open(signInAgainPage)
 }
@@ -202,7 +202,7 @@ async function signInAgain() {
 async function endLogin(message: Message, isSilent = false) {
   if (!holdsUnsaved()) return signOut({ message })
   refuseLogin()
-  if (!isSilent) await attempt(signInAgain)
+  if (!isSilent) await attempt(openSignIn)
 }
 
 /** For whoever has signed in over what he writes: he goes on there. His number may have another account by now. */

@@ -125,7 +125,7 @@ export async function knownAgain<T extends { code: number; unsure?: boolean }>(r
 }
 
 let silent = 0
-export const isSilent = () => silent > 0
+export const loadsInSilence = () => silent > 0
 
 /** For what loads again by itself: a server that fails meanwhile says nothing over what the user is being told. */
 export async function silently<T>(load: () => T) {

@@ -1,5 +1,8 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../../server/world'
 import { mayHaveArrived } from '../../src/common/texts/failures'
-import { expect, local, pause, press, sayYes, test, top } from '../journey'
+import { general } from '../../src/common/texts/general'
+import { expect, local, pause, press, sayYes, test, top, type Visiting } from '../journey'
 
 test('a herdsman plans the feeding of a herd and records it once for all of it', async ({ visit, world }) => {
   const { archives, lifeRecords, registry } = world.local.world
@@ -75,37 +78,77 @@ test('a lamb that was lost stays in its archive and counts no more, whatever is 
   expect(archive!.animals.has(lost.id)).toBe(true)
 })
 
-test('before a weight a Chinese archive asks whether animals that were never weighed may be passed over', async ({ visit, world }) => {
-  const { archives, registry } = world.local.world
+/** The editor of a large flock's archive, where the weight stands that was typed for the lambs */
+async function openFlock(page: Page, visit: Visiting, { archives, registry }: World, lang: 'cn' | 'mn') {
   const [archive] = archives.of(1).values()
-  const weighed = (weight: number) => Array.from(archive!.animals, (id) => registry.animal(id)!).some((animal) => animal.weight === weight)
-  const page = await visit('/pages/pasture/cn/Raise/archives', { as: '13800000001', pasture: 1 })
-  async function execute(value: number) {
-    const item = JSON.stringify({ lifeDataId: archive!.id, type: 'WEIGHT', typeName: '体重', value: String(value) })
-    await page.goto(`${world.url}/#/pages/pasture/cn/Raise/impbreed?item=${encodeURIComponent(item)}`)
-    await top(page).getByRole('button', { name: '执行' }).click()
+  await page.addInitScript(() => localStorage.setItem('lifedata', '{"1":{"WEIGHT":"7.25"}}'))
+  const editor = { cn: 'implement', mn: 'editArchive' }[lang]
+  await visit(`/pages/pasture/${lang}/Raise/${editor}?lifeDataId=${archive!.id}`, { as: '13800000001', pasture: 1, lang })
+  const animals = Array.from(archive!.animals, (id) => registry.animal(id)!)
+  return {
+    animals,
+    weighed: () => animals.filter(({ weight }) => weight === 7.25).length,
+    async toWeight() {
+      await top(page).locator('.item', { hasText: '7.25' }).locator('.button').click()
+      await pause(page)
+    },
+    execute: () => top(page).locator('.end .button').click(),
+    question: page.locator('.uni-modal__bd, .question'),
   }
-  await execute(51.5)
-  await expect(page.getByText('未录入体重的牲畜将被跳过本次操作')).toBeVisible()
-  expect(weighed(51.5)).toBe(false)
-  await sayYes(page)
-  await expect.poll(() => weighed(51.5)).toBe(true)
-  await expect(page).toHaveURL(/archives$/)
+}
 
-  // Whoever leaves before he is asked hears how it ended.
-  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 1000 })
+for (const lang of ['cn', 'mn'] as const)
+  test(`before a weight an archive asks, and tells how many animals get it and which weight (${lang})`, async ({ page, visit, world }) => {
+    const { lifeRecords } = world.local.world
+    const { animals, weighed, toWeight, execute, question } = await openFlock(page, visit, world.local.world, lang)
+    const able = animals.filter(({ status, weight }) => weight && status !== 2)
+    const before = lifeRecords.of(able[0]!, 'WEIGHT').length
+    const asked = new RegExp(`^\\s*${able.length}\\D.*7\\.25`)
+    await toWeight()
+    await execute()
+    await expect(question).toHaveText(asked)
+    await pause(page)
+    await page.goBack()
+    await expect(question).toBeHidden()
+    await pause(page)
+    expect(weighed()).toBe(0)
+
+    await execute()
+    await expect(question).toHaveText(asked)
+    await pause(page)
+    await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', silent: true, after: true })
+    await page.getByText(general.confirm[lang], { exact: true }).click()
+    await expect(top(page).locator('.item').first()).toBeVisible()
+    expect(weighed()).toBe(able.length)
+    expect(lifeRecords.of(able[0]!, 'WEIGHT')).toHaveLength(before + 1)
+  })
+
+test('who leaves before he is asked about a weight for an archive has not agreed, and hears so', async ({ page, visit, world }) => {
+  const { animals, weighed, toWeight, execute, question } = await openFlock(page, visit, world.local.world, 'cn')
+  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 3000 })
+  await toWeight()
   const looking = page.waitForRequest(/no\/weight/)
-  await execute(53.5)
+  await execute()
   await looking
   await page.goBack()
   await expect(page.getByText('正在提交')).toBeVisible()
-  await expect(page.getByText('执行成功')).toBeVisible()
-  expect(weighed(53.5)).toBe(true)
+  await expect(page.getByText('提交失败')).toBeVisible()
+  expect(weighed()).toBe(0)
 
-  // Nobody tells which these are: it goes on.
-  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', status: 500 })
-  await execute(52.5)
-  await expect.poll(() => weighed(52.5)).toBe(true)
+  // Nobody tells how many these are: it asks without their number.
+  await local(world, 'fail', { path: 'livestock/lifedatalivestock', status: 500 })
+  await toWeight()
+  await execute()
+  await expect(question).toHaveText(/^体重7.25kg。未录入体重的牲畜将被跳过/)
+  expect(weighed()).toBe(0)
+  await sayYes(page)
+  await expect.poll(weighed).toBeGreaterThan(1)
+  await expect(top(page).locator('.item').first()).toBeVisible()
+
+  for (const animal of animals) animal.weight = undefined
+  await toWeight()
+  await execute()
+  await expect(page.getByText('请先录入体重')).toBeVisible()
 })
 
 test('weights that were typed in the pen without a network reach the server later, and only then', async ({ visit, world }) => {

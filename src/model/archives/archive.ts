@@ -70,6 +70,10 @@ export const deleteItem = ({ id, lifeDataId }: ArchiveItem) =>
 /** The animals that a recording of weights passes over. */
 export const readUnweighed = (lifeDataId: number) => $api.GET<Animal[]>('livestock/livestockdata/no/weight', { lifeDataId })
 
+/** The animals that it reaches. */
+export const readWeighable = (lifeDataId: number) =>
+  resultAs(readArchiveAnimals(lifeDataId), (animals) => animals.filter((animal) => isWeighed(animal) && may.weigh(animal)))
+
 interface Recording {
   lifeDataId: number
   type: LifeKind
@@ -79,9 +83,9 @@ interface Recording {
 
 /** Whether an animal of the archive has this record since then: all that can be weighed get a weight, or none. */
 async function readArrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
-  const { result: animals, ...answer } = await readArchiveAnimals(lifeDataId)
   const isWeight = type === 'WEIGHT'
-  const one = animals?.find((animal) => !isWeight || (isWeighed(animal) && may.weigh(animal)))
+  const { result: animals, ...answer } = await (isWeight ? readWeighable : readArchiveAnimals)(lifeDataId)
+  const one = animals?.[0]
   if (answer.code !== 0 || !one) return answer
   const { result, ...latest } = await readRecords(one.id, type, 1, 20)
   const isSame = (kept: LifeRecord['data']) => (isWeight ? Number(kept) === Number(data) : String(kept) === data)

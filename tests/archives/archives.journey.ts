@@ -151,6 +151,32 @@ test('who leaves before he is asked about a weight for an archive has not agreed
   await expect(page.getByText('请先录入体重')).toBeVisible()
 })
 
+for (const lang of ['cn', 'mn'] as const)
+  test(`a weight that can hardly be true is saved only after a yes (${lang})`, async ({ visit, world }) => {
+    const sheep = Array.from(world.local.world.registry.of(1).animals.values()).find(({ status, weight }) => status === 0 && weight)!
+    const last = sheep.weight!
+    // Without its history the page goes by the weight that it was opened with.
+    if (lang === 'mn') await local(world, 'fail', { path: 'livestock/livestockdata/rate', silent: true })
+    const [route, name] = lang === 'cn' ? ['cn/Raise/inputWeight', 'livestock'] : ['mn/Raise/recordWeight', 'entity']
+    const address = `/pages/pasture/${route}?${name}=${encodeURIComponent(JSON.stringify(sheep))}`
+    const page = await visit(address, { as: '13800000001', pasture: 1, lang })
+    const question = page.locator('.uni-modal__bd, .question')
+    async function save(weight: number) {
+      await top(page).locator('input').first().fill(String(weight))
+      await pause(page)
+      await top(page).locator('.end .button').click()
+    }
+    await save(last * 10)
+    await expect(question).toContainText(String(last))
+    await pause(page)
+    await page.getByText(general.cancel[lang], { exact: true }).click()
+    await pause(page)
+    expect(sheep.weight).toBe(last)
+    await save(last + 1)
+    if (lang === 'mn') await page.getByText(general.confirm.mn, { exact: true }).click()
+    await expect.poll(() => sheep.weight).toBe(last + 1)
+  })
+
 test('weights that were typed in the pen without a network reach the server later, and only then', async ({ visit, world }) => {
   const { lifeRecords, registry } = world.local.world
   const page = await visit('/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2', { as: '13800000001', pasture: 1 })

@@ -19,6 +19,9 @@ export const texts = {
   record: pasture.recordWeight,
   save: { cn: '保存', mn: pasture.submit.mn },
   askSubmit: tips.confirmSubmit,
+  /** About a weight far from the last one, which stands before it */
+  askUnlikely: { cn: '%1。当前体重%2kg，确认保存吗？', mn: `%1᠃ ${pasture.currentWeight.mn} %2 kg᠃ ${tips.confirmSubmit.mn}` },
+  lastWeight: { cn: '上次体重%1kg', mn: `${pasture.lastWeight.mn} %1 kg` },
   saved: { cn: '保存成功!', mn: tips.editOk.mn },
   notSaved: { cn: '保存失败,', mn: `${tips.editFail.mn}！ ` },
   unsent: { cn: '这个体重还没有发送', mn: 'ᠡᠨᠡ ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ' },

@@ -246,6 +246,25 @@ test('a change reaches the others when a colleague has just deleted one of them,
   expect(new Set(some.map(({ sexId }) => sexId)).size).toBe(1)
 })
 
+test('who gives many animals one weight is asked about that weight', async ({ visit, world }) => {
+  const some = Array.from(world.local.world.registry.of(1).animals.values())
+    .filter(({ status }) => status === 0)
+    .slice(0, 3)
+  const ids = encodeURIComponent(JSON.stringify(some.map(({ id }) => id)))
+  const address = `/pages/pasture/mn/My/livestock/updateFromGroup?livestockTypeId=2&list=${ids}`
+  const page = await visit(address, { as: '13800000001', pasture: 1, lang: 'mn' })
+  await top(page).locator('.line').first().click()
+  await pause(page)
+  await page.getByText(pasture.weight.mn, { exact: true }).click()
+  await pause(page)
+  await top(page).locator('input').fill('7.25')
+  await top(page).locator('.end .button').click()
+  await expect(page.locator('.question')).toHaveText(/^\s*3\D.*7\.25/)
+  await pause(page)
+  await page.getByText(general.confirm.mn, { exact: true }).click()
+  await expect.poll(() => some.map(({ weight }) => weight)).toEqual([7.25, 7.25, 7.25])
+})
+
 test('the animals that he has ticked in a herd of 1,500 come first, and the page of one that a colleague has deleted says so', async ({
   visit,
   world,

@@ -103,12 +103,14 @@ test('a post goes out with the photo that was taken for it, and its translation 
   await phone.at('torelease')
   await phone.tap(post.locator('.end .button'))
   await phone.tap(post.locator('.pay'))
+  await phone.answer('是')
   await phone.answer('支付宝')
   await expect.poll(() => phone.told.join()).toContain('支付成功')
   await phone.at('tabBar/post')
   const { payments, posts } = world.local.world
   const made = posts.list.find(({ parts }) => parts[0].content?.props.some(({ value }) => value === '新剪的羊绒'))
   expect(made?.parts[0].content?.images).toHaveLength(1)
+  expect(made?.isRelease).toBe(1)
   expect(payments.list.find((payment) => payment.post === made)?.status).toBe(2)
 })
 

@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import type { Post } from '../../server/posts/posts'
 import type { Running } from '../../server/serve'
+import { pasture } from '../../src/common/texts/pasture'
 import { texts as fee } from '../../src/components/payment/texts'
 import { texts } from '../../src/screens/posts/publish/add/texts'
 import { expect, local, pause, sayYes, test, top } from '../journey'
@@ -60,8 +61,14 @@ for (const lang of ['cn', 'mn'] as const) {
     // A refusal, and a slow server: it makes the post of the first try while he sends the next one, with the switch turned.
     await local(world, 'fail', { path: 'release/release', method: 'POST', code: 500, msg: '服务繁忙' })
     const pay = page.locator('.pay')
+    const sent: string[] = []
+    page.on('request', (request) => request.method() === 'POST' && sent.push(request.url()))
     await publish(page).dblclick()
     await pay.dblclick()
+    await expect(page.getByText(texts.askShelf[lang])).toBeVisible()
+    expect(sent).toEqual([])
+    // Back is a no, by which he stands from now on.
+    await page.goBack()
     await expect(page.getByText('服务繁忙')).toBeVisible()
     let first = ''
     const makeLate = async (route: Route) => {
@@ -94,6 +101,7 @@ for (const lang of ['cn', 'mn'] as const) {
       })
       await local(world, 'nextPayment', { outcome: 'unanswered' })
       await publish(page).dblclick()
+      await pay.click()
       await payWith(page, '微信')
       await expect(page.getByText('支付成功!')).toBeVisible()
     } else {
@@ -275,7 +283,8 @@ for (const [lang, userAgent] of [
     if (userAgent) test.use({ userAgent })
 
     test(`whoever leaves his post while it is sent, or has paid for a hidden one, hears so (${lang})`, async ({ visit, world }) => {
-      const { id } = world.local.world.categories.all.find(({ nameCn }) => nameCn === category)!
+      const { categories, posts } = world.local.world
+      const { id } = categories.all.find(({ nameCn }) => nameCn === category)!
       const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
       await expect(top(page).locator('.post').first()).toBeVisible()
       for (const isLeft of [true, false]) {
@@ -290,6 +299,7 @@ for (const [lang, userAgent] of [
         if (isLeft) await local(world, 'fail', { path: 'release/release', method: 'POST', delay: 3000 })
         await publish(page).click()
         await page.locator('.pay').click()
+        await page.getByText(pasture[isLeft ? 'true' : 'false'][lang], { exact: true }).click()
         if (isLeft) {
           await page.waitForTimeout(500)
           await page.goBack()
@@ -300,6 +310,7 @@ for (const [lang, userAgent] of [
           await expect(page.getByText(texts.paidHidden[lang])).toBeVisible()
         }
       }
+      expect(posts.of(1).slice(0, 2)).toMatchObject([{ isRelease: 0 }, { isRelease: 1 }])
     })
   })
 }

@@ -23,6 +23,10 @@ export const texts = {
   setYourAddress: words.plsSetYourAddress,
   chooseRegions: words.plsChooseTheLocation,
   oneIsNeeded: words.atLeastOneIsSubmitted,
+  askShelf: {
+    cn: '这条信息还未上架，别人看不到。要上架吗？',
+    mn: 'ᠡᠨᠡ ᠮᠡᠳᠡᠭᠡ ᠶᠢ ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠳᠤ ᠭᠠᠷᠭᠠᠭ᠎ᠠ ᠦᠭᠡᠢ᠂ ᠪᠤᠰᠤᠳ ᠦᠵᠡᠵᠦ ᠴᠢᠳᠠᠬᠤ ᠦᠭᠡᠢ᠃ ᠬᠤᠳᠠᠯᠳᠤᠭᠠᠨ ᠳᠤ ᠭᠠᠷᠭᠠᠬᠤ ᠤᠤ？',
+  },
   published: words.publishSuccess,
   publishedHidden: hidden(words.publishSuccess),
   paidHidden: hidden(fee.paid),

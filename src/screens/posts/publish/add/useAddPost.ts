@@ -1,12 +1,14 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { makeAmong } from '@/common/client/makeNew'
-import type { ApiResponse } from '@/common/client/request'
+import { silently, whileSignedIn, type ApiResponse } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useLang, type Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
+import { general } from '@/common/texts/general'
+import { pasture } from '@/common/texts/pasture'
 import { texts as feeTexts } from '@/components/payment/texts'
 import { usePaidTranslation } from '@/components/payment/usePaidTranslation'
 import { useUnsettledPurchase } from '@/components/payment/useUnsettledPurchase'
@@ -20,7 +22,7 @@ import { texts } from './texts'
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
 export function useAddPost() {
   const { lang } = useLang()
-  const { goBack, here, leaveSoon, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
+  const { ask, goBack, here, leaveSoon, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery<'/pages/herdsman/cn/post/torelease'>()
   const categoryId = query.number('categoryId') ?? 0
@@ -102,6 +104,19 @@ export function useAddPost() {
     return saved
   }
 
+  /** Whoever has said no is asked again only after he has turned the switch. */
+  let staysHidden = false
+  watch(isShelves, () => (staysHidden = false))
+
+  async function askToShelve() {
+    if (isShelves.value || staysHidden) return true
+    isShelves.value = await whileSignedIn(ask(texts.askShelf, general.tips, { yes: pasture.true, no: pasture.false }))
+    staysHidden = !isShelves.value
+    // Who has left meanwhile publishes nothing.
+    await here()
+    return true
+  }
+
   const confirm = () =>
     send(
       () => {
@@ -120,12 +135,22 @@ export function useAddPost() {
         },
         failed: cn ? texts.notPublished : undefined,
       },
+      askToShelve,
     )
 
   function toAddress() {
     if (moving.value) return
     say(texts.setYourAddress)
     leaveSoon(() => open('/pages/herdsman/cn/my/address/address', { prePage: 'torelease' }), 1000)
+  }
+
+  /** Whether the missing language is still to be paid: the money may have come since the last try. */
+  async function isPaymentDue() {
+    if (!post) return true
+    const found = await whileWaiting(silently(() => readRelease(post!.releaseInfoCnId))).catch(() => undefined)
+    await here()
+    post = found?.result ?? post
+    return Boolean(waitingPayment())
   }
 
   async function submit() {
@@ -140,7 +165,7 @@ export function useAddPost() {
     if (!Number(userInfo.value.city)) return toAddress()
     if (!selectRegionList.value.length) return say(texts.chooseRegions)
     if (!submitted.value.cn && !submitted.value.mn) return say(texts.oneIsNeeded)
-    if (post || (submitted.value.cn && submitted.value.mn)) return confirm()
+    if ((submitted.value.cn && submitted.value.mn) || !(await isPaymentDue())) return confirm()
     fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, confirm)
   }
 

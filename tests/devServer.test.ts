@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { endFading } from '../scripts/build/endFading'
 import { ownPagesOnly } from '../scripts/build/ownPagesOnly'
 
 const folder = mkdtempSync(join(tmpdir(), 'outside-'))
@@ -16,7 +17,7 @@ beforeAll(async () => {
   writeFileSync(outside, '{"sources":["secret"]}')
   // The framework has it serve everything.
   const how = { fs: { strict: false }, hmr: false, middlewareMode: true, watch: null }
-  vite = await createServer({ configFile: false, logLevel: 'silent', plugins: [ownPagesOnly()], server: how })
+  vite = await createServer({ configFile: false, logLevel: 'silent', plugins: [ownPagesOnly(), endFading()], server: how })
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready))
 })
 afterAll(async () => {
@@ -62,4 +63,8 @@ it('answers its own pages alone', async () => {
     ['/?open=?import&raw', 'document'],
   ] as const)
     expect(await led(path, as)).toBe('')
+})
+
+it('mends the fading of what is shown again, as a build does', async () => {
+  expect(await ask('/node_modules/@dcloudio/uni-h5-vue/dist/vue.runtime.esm.js')).toContain('_isLeaving !== own')
 })

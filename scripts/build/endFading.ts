@@ -9,7 +9,6 @@ const leaves = /el\._isLeaving = true;(\s*const resolve = \(\) => )(finishLeave\
 export function endFading(): Plugin {
   return {
     name: 'end-fading',
-    apply: 'build',
     transform(code, id) {
       if (!id.includes('uni-h5-vue/dist/vue.runtime.esm')) return
       if (!leaves.test(code)) this.error('Vue writes its transitions in another way now')

@@ -87,6 +87,18 @@ test('a notice reaches those who were chosen once, though the answer is lost, an
   await expect(page.getByText('巴雅尔')).toBeVisible()
 })
 
+for (const lang of ['cn', 'mn'] as const)
+  test(`who chooses receivers opens one by the name, and by the face ${lang === 'cn' ? 'too' : 'chooses'} (${lang})`, async ({ visit }) => {
+    const page = await visit(`${home}/peopleSelectList`.replace('cn', lang), { as: administrator, lang })
+    const row = page.locator('.person-row').first()
+    await row.locator('.face').click()
+    if (lang === 'mn') {
+      await expect(row.getByRole('checkbox')).toHaveAttribute('aria-checked', 'true')
+      await row.locator('.name').click()
+    }
+    await expect(page).toHaveURL(/villagerInfo/)
+  })
+
 for (const kind of ['notice', 'announcement'] as const) {
   test(`only what was edited goes over the ${kind} that the other phone has corrected meanwhile`, async ({ visit, world }) => {
     const { notices, announcements } = world.local.world

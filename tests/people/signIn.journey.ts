@@ -59,6 +59,19 @@ for (const lang of ['cn', 'mn'] as const)
     }
   })
 
+for (const lang of ['cn', 'mn'] as const)
+  test(`a refused sign-in marks the box that was not ticked, until it is (${lang})`, async ({ visit }) => {
+    const page = await visit('/pages/login/cn/login', { lang })
+    const consent = page.getByRole('checkbox')
+    const red = page.locator('.choice.marked')
+    await expect(consent).toBeVisible()
+    await expect(red).toHaveCount(0)
+    await page.locator('.button:visible').filter({ hasText: texts.signIn[lang] }).click()
+    await expect(red).toBeVisible()
+    await consent.click()
+    await expect(red).toHaveCount(0)
+  })
+
 test('giving up the account waits where one sees it, asks once, and ends at the sign-in page', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/systemSettings/systemSettings', { as: '13800000005' })
   const question = page.getByText('您确认要注销账号吗?')

@@ -2,7 +2,7 @@ import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failure
 import { general } from '../../src/common/texts/general'
 import { earlierArrived } from '../../src/common/texts/leaving'
 import { actions, offer, order, presale, reminder, request, states } from '../../src/screens/trade/texts'
-import { expect, local, sayYes, test } from '../journey'
+import { expect, local, pause, sayYes, test } from '../journey'
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a pasture offers animals to a merchant and sees the deal through (${lang})`, async ({ visit, world }) => {
@@ -177,6 +177,12 @@ for (const [second, told] of [
     await submit.dblclick()
     await expect(page.getByText(told)).toBeVisible()
     await expect(page).toHaveURL(/orderDetail/)
+
+    // Whoever comes back from it does not offer the same once more.
+    await pause(page)
+    await page.goBack()
+    await submit.click()
+    await expect(page.getByText(offer.none.cn)).toBeVisible()
     expect(trade.orders.length).toBe(before + 1)
   })
 }

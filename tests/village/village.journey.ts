@@ -146,6 +146,7 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await expect(page.getByText('请求失败, 请检查网络连接')).toBeVisible()
   await page.waitForTimeout(1000)
   await button(page, '删除').click()
+  await expect(page.getByText('您确定删除欧日格吗？')).toBeVisible()
   await sayYes(page)
   await expect(page.getByText('总人数2000人')).toBeVisible()
   expect(added()).toEqual([])

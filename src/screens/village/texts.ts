@@ -41,7 +41,7 @@ export const villagerTexts = {
   sendAccount: words.sendAccountInformation,
   sent: words.sentSuccessfully,
   remove: villageAdmin.delete,
-  askRemove: { cn: '您确定删除吗？', mn: tips.confirmDelete.mn },
+  askRemove: { cn: '您确定删除%1吗？', mn: '%1 ᠮᠠᠯᠴᠢᠨ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
   removed: { cn: '删除成功', mn: tips.deleteOk.mn },
 
   enterName: { cn: '请输入姓名', mn: villageAdmin.inputHolder.mn },

@@ -19,6 +19,7 @@ export const texts = {
 
   addPhotos: { cn: '增加拍照', mn: pasture.takePhoto.mn },
   removePhoto: { cn: '移除当前', mn: pasture.deletePhoto.mn },
+  askRemovePhoto: { cn: '确定要删除这张照片吗', mn: 'ᠡᠨᠡ ᠭᠡᠷᠡᠯ ᠵᠢᠷᠤᠭ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
   uploaded: { cn: '上传成功', mn: tips.uploadOk.mn },
   notUploaded: { cn: '上传失败! ', mn: `${tips.uploadFail.mn}！ ` },
   photoRemoved: { cn: '删除成功', mn: tips.deleteOk.mn },

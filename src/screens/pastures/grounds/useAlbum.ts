@@ -57,7 +57,16 @@ export function useAlbum(album: () => Album) {
     })
   }
 
-  const remove = () => act({ send: () => album().remove(shown.value!.id), done: texts.photoRemoved, failed: withReason(texts.notDeleted) })
+  function remove() {
+    // The album may load anew while the question stands, and show another one.
+    const { id } = shown.value!
+    return act({
+      ask: { text: texts.askRemovePhoto, danger: true },
+      send: () => album().remove(id),
+      done: texts.photoRemoved,
+      failed: withReason(texts.notDeleted),
+    })
+  }
 
   return { photos, state, load, current, shown, add, remove }
 }

@@ -15,6 +15,7 @@ export function useLogin() {
   const mobile = ref('')
   const verifyCode = ref('')
   const agreeStatus = ref(false)
+  const consentMissed = ref(false)
   const { sending, enter } = useSignIn()
   watch(mobile, fetchHome, { once: true })
   const turned = ref(false)
@@ -26,7 +27,8 @@ export function useLogin() {
   }
 
   function login() {
-    if (!agreeStatus.value) return say(texts.consentMissing, 2000)
+    consentMissed.value = !agreeStatus.value
+    if (consentMissed.value) return say(texts.consentMissing, 2000)
     if (!mobile.value) return say(texts.mobileEmpty)
     if (!verifyCode.value) return say(texts.codeEmpty)
     return enter(() => signIn.withCode(mobile.value, verifyCode.value))
@@ -47,5 +49,5 @@ export function useLogin() {
     )
   }
 
-  return { turned, mobile, verifyCode, agreeStatus, sending, sms, getVerifyCode, login, loginWith }
+  return { turned, mobile, verifyCode, agreeStatus, consentMissed, sending, sms, getVerifyCode, login, loginWith }
 }

@@ -1,4 +1,5 @@
-import { expect, local, sayYes, test } from '../journey'
+import type { Locator } from '@playwright/test'
+import { expect, local, pause, sayYes, test } from '../journey'
 
 test('a form marks what is missing, and asks before it sends again what may have arrived', async ({ visit, world }) => {
   const page = await visit('/pages/herdsman/cn/my/systemSettings/feedback', { as: '13800000001' })
@@ -103,3 +104,62 @@ test('who leaves while a file is on its way sends nothing, and who leaves later 
   await expect(page.getByText('今天下雪了')).toBeVisible()
   expect(mine()).toBe(1)
 })
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a finger anywhere on a line writes in its field, and moves the cursor where it writes already (${lang})`, async ({
+    visit,
+    world,
+  }) => {
+    const { parts, categoryId } = world.local.world.posts.of(1).find((post) => post.categoryId === 1202)!
+    const part = parts[lang === 'cn' ? 0 : 1].id
+    const page = await visit(`/pages/herdsman/${lang}/post/editreleasetwo?releaseId=${part}&categoryId=${categoryId}`, {
+      lang,
+      as: '13800000001',
+    })
+    /** Taps a line at a part of its length and of its width. */
+    async function tap(line: Locator, along: number, across: number) {
+      await line.scrollIntoViewIfNeeded()
+      const { x, y, width, height } = (await line.boundingBox())!
+      const [right, down] = lang === 'cn' ? [along, across] : [across, along]
+      await page.touchscreen.tap(x + right * width, y + down * height)
+    }
+    const typed = page.locator('.line:has(input)')
+    const [phone, price] = [typed.first(), typed.nth(1)]
+    await expect(phone).toBeVisible()
+    await pause(page)
+
+    for (const line of [phone, price, ...(lang === 'cn' ? await page.locator('.line:has(textarea)').all() : [])])
+      for (const [along, across] of [
+        [0.3, 0.2],
+        [0.5, 0.78],
+        [0.97, 0.5],
+      ] as const) {
+        const field = line.locator('input, textarea')
+        await field.evaluate((one) => one.blur())
+        await tap(line, along, across)
+        await expect(field).toBeFocused()
+      }
+
+    const number = phone.locator('input')
+    await number.fill('13800000001')
+    const left = await number.evaluateHandle((field) => {
+      const times: string[] = []
+      field.addEventListener('blur', () => times.push('left'))
+      return times
+    })
+    await number.tap({ position: lang === 'cn' ? { x: 3, y: 10 } : { x: 10, y: 3 } })
+    await page.keyboard.type('9')
+    await expect(number).toHaveValue('913800000001')
+    expect(await left.jsonValue()).toEqual([])
+
+    if (lang === 'cn') return
+    // Below the price half the column is empty.
+    await price.locator('input').fill('')
+    await tap(price, 1.6, 0.5)
+    await page.keyboard.type('35')
+    await expect(price.locator('input')).toHaveValue('35')
+    // Its own keyboard opens once.
+    await tap(page.locator('.line', { has: page.locator('.field.tap') }).first(), 0.9, 0.8)
+    await expect(page.locator('.key-panel')).toHaveCount(1)
+  })
+}

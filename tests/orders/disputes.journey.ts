@@ -9,6 +9,7 @@ import { pasture } from '../../src/common/texts/pasture'
 import { waits } from '../../src/model/orders/texts'
 import { animal as terms, arbitration, payment, refusal, steps, withdrawal } from '../../src/screens/orders/animal/texts'
 import { answered, texts as collection } from '../../src/screens/orders/collection/texts'
+import { decisions } from '../../src/screens/orders/order/texts'
 import { expect, local, test } from '../journey'
 
 type Lang = 'cn' | 'mn'
@@ -249,8 +250,16 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.getByText(collection.noWeight[lang])).toBeVisible()
     expect(animal.pair).toBe('40-40')
     await field(collection.weight).fill('50.5')
+    await press(collection.agree)
+    // He is told what these weights bring, and who goes back has agreed to nothing.
+    const question = page.locator('.uni-modal:visible, .over', { hasText: decisions.askToAcceptPart[lang] })
+    await expect(question).toContainText((animal.unitPrice * 50.5 - animal.unitDeposit).toFixed(2))
+    await page.goBack()
+    await expect(question).toHaveCount(0)
+    expect(animal.pending!.weights.get(animal)).not.toBe(50.5)
     await local(world, 'fail', { path: 'purchase/livestockorderreceiptlivestock/batch', silent: true })
     await press(collection.agree)
+    await yes()
     await expect(page.getByText(noNetwork[lang])).toBeVisible()
     // The page has read it anew by then.
     await page.waitForTimeout(1000)
@@ -266,11 +275,13 @@ for (const lang of ['cn', 'mn'] as const) {
     }
     await page.route(/apply\/entry\/y/, cut, { times: 1 })
     await press(collection.agree)
+    await yes()
     await expect(page.getByText(mayHaveArrived[lang])).toBeVisible()
     await page.waitForTimeout(1000)
     await expect(field(collection.weight)).toHaveValue('50.5')
     await page.context().setOffline(false)
     await press(collection.agree)
+    await yes()
     await expect(page.getByText(answered.done[lang])).toBeVisible()
     await expect(page).toHaveURL(/collectRequest\?/)
     expect([animal.pair, animal.pending!.weights.get(animal)]).toEqual(['60-60', 50.5])

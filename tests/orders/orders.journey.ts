@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
 import { changedMeanwhile, noNetwork } from '../../src/common/texts/failures'
+import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { texts as list } from '../../src/screens/orders/list/texts'
 import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
@@ -61,7 +62,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(ticked).toHaveCount(2)
 
     await button(acceptsTwo).tap()
-    if (lang === 'cn') await sayYes(page, lang)
+    await sayYes(page, lang)
     await expect.poll(() => order.status).toBe(8)
     expect(order.animals.map(({ pair }) => pair)).toEqual(['8-1', '8-0', '8-0'])
     await expect(page).toHaveURL(new RegExp(orders!))
@@ -85,7 +86,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const button = top.getByRole('button', { name: acceptsTwo }).last()
     async function accept() {
       await button.tap()
-      if (lang === 'cn') await sayYes(page, lang)
+      await sayYes(page, lang)
     }
 
     await top.locator('.small').first().tap()
@@ -101,14 +102,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await button.tap()
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
     await expect(top.getByText('3.21')).toBeVisible()
-    if (lang === 'cn') {
-      // A question can stand open for long.
-      await button.tap()
-      await expect(page.getByText(decisions.askToAccept[lang])).toBeVisible()
-      third!.unitPrice = 2.34
-      await sayYes(page, lang)
-      await expect(top.getByText('2.34')).toBeVisible()
-    }
+    // A question can stand open for long.
+    await button.tap()
+    await expect(page.getByText(decisions.askToAccept[lang])).toBeVisible()
+    third!.unitPrice = 2.34
+    await sayYes(page, lang)
+    await expect(top.getByText('2.34')).toBeVisible()
     // What changes while he is elsewhere he has not seen either, though the page has loaded anew.
     await top.getByText(texts.write[lang], { exact: true }).last().tap()
     await expect(page).toHaveURL(/msg.*chat/)
@@ -149,7 +148,7 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.getByText(decisions.lostAnimal[lang])).toBeVisible()
     await page.waitForTimeout(500)
     await page.getByRole('button', { name: acceptsTwo }).last().tap()
-    if (lang === 'cn') await sayYes(page, lang)
+    await sayYes(page, lang)
     await expect.poll(() => order.animals.map(({ pair }) => pair)).toEqual(['8-0', '8-1', '8-0'])
   })
 
@@ -170,8 +169,18 @@ for (const lang of ['cn', 'mn'] as const) {
     await local(world, 'orderState', { orderId: 43, status: 4 })
     await local(world, 'buyerCancels', { orderId: 43 })
     const page = await visit(`/pages/pasture/${detail}?id=43`, { lang, as: '13800000001', pasture: 1 })
+    const button = (name: string) => page.locator('uni-page').last().getByRole('button', { name, exact: true })
+    // Whoever taps the wrong one goes back, and has agreed to nothing.
+    const question = page.getByText(decisions.askToCancel[lang])
+    await button(decisions.agreeToCancel[lang]).tap()
+    await expect(question).toBeVisible()
+    await expect(page.getByText(general.back[lang], { exact: true })).toBeVisible()
+    await page.goBack()
+    await expect(question).toBeHidden()
+    expect(all.get(43)!.status).toBe(6)
+
     await local(world, 'fail', { path: 'purchase/livestockordercancel/43', code: 500, msg: '稍后再试' })
-    const keep = page.locator('uni-page').last().getByRole('button', { name: decisions.refuseToCancel[lang], exact: true })
+    const keep = button(decisions.refuseToCancel[lang])
     await keep.tap()
     await expect(page.getByText('稍后再试')).toBeVisible()
     await keep.tap()

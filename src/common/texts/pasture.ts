@@ -201,6 +201,7 @@ export const pasture = {
   location: { cn: '位置', mn: 'ᠪᠠᠢᠷᠢ' },
   locationFail: { cn: '定位失败', mn: 'ᠪᠠᠢᠷᠢ ᠲᠣᠭᠲᠠᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
   lost: { cn: '丢失', mn: 'ᠭᠡᠭᠡᠭᠳᠡᠭᠰᠡᠨ' },
+  lostAreNotSold: { cn: '已遗失的牲畜不能出售', mn: 'ᠭᠡᠭᠡᠭᠳᠡᠭᠰᠡᠨ ᠮᠠᠯ ᠢ ᠬᠤᠳᠠᠯᠳᠤᠵᠤ ᠪᠣᠯᠬᠤ ᠦᠭᠡᠢ' },
   manageOf: { cn: '的管理', mn: ' ᠬᠠᠮᠢᠶᠠᠷᠬᠤ' },
   memberInfo: { cn: '成员信息', mn: 'ᠭᠡᠰᠢᠭᠦᠨ ᠦ ᠮᠡᠳᠡᠭᠡ' },
   memberManage: { cn: '成员管理', mn: 'ᠭᠡᠰᠢᠭᠦᠨ ᠦ ᠬᠠᠮᠢᠶᠠᠷᠤᠯᠲᠠ' },

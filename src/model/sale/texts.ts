@@ -7,6 +7,7 @@ const terms = {
   weight: { cn: '体重%1kg', mn: `${pasture.weight.mn} %1 kg` },
   unitPrice: { cn: '单价￥%1/kg', mn: `${pasture.unitPrice.mn} ￥%1/kg` },
   unitDeposit: { cn: '订金￥%1/头', mn: `${pasture.deposit.mn} ￥%1/ᠮᠠᠯ` },
+  balance: { cn: '尾款￥%1元', mn: `${pasture.balancePayment.mn} ￥%1${pasture.yuan.mn}` },
   columnTime: { cn: '出栏时间%1', mn: `${pasture.outTime.mn} %1` },
 }
 

@@ -122,7 +122,10 @@ export const texts = {
   notDeleted: { cn: '删除失败,', mn: `${tips.deleteFail.mn}！ ` },
   lost: { cn: '遗失', mn: pasture.lost.mn },
   wasLost: { cn: '已遗失', mn: pasture.wasLost.mn },
-  askLost: { cn: '确定要设置该牲畜为遗失状态吗', mn: pasture.askSetLost.mn },
+  askLost: {
+    cn: `${pasture.lostAreNotSold.cn}。确定要设置该牲畜为遗失状态吗`,
+    mn: `${pasture.lostAreNotSold.mn}᠃ ${pasture.askSetLost.mn}`,
+  },
   setLost: { cn: '设置成功!', mn: tips.editOk.mn },
   notLost: { cn: '设置失败,', mn: `${tips.editFail.mn}！ ` },
 }

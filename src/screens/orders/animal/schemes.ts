@@ -9,6 +9,7 @@ interface Reply {
   answer: Answer & AnimalDeed
   name: Bilingual
   ask: Bilingual
+  no?: Bilingual
   words: typeof submitted
   refuses?: boolean
 }
@@ -26,7 +27,8 @@ const accepting: Reply = { answer: 'acceptTerms', name: pasture.accept, ask: ter
 const withdrawing: Reply = {
   answer: 'withdraw',
   name: pasture.cancel,
-  ask: withdrawal.ask,
+  ask: withdrawal.ask.text,
+  no: withdrawal.ask.no,
   words: { done: { cn: '取消成功!', mn: pasture['cancelSuccessfully!'].mn }, failed: withdrawal.failed },
   refuses: true,
 }

@@ -1,5 +1,6 @@
 import type { Bilingual } from '@/common/texts/dictionary'
 import { withReason } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { pasture } from '@/common/texts/pasture'
 import { words } from '@/common/texts/words'
 import type { AnimalStep } from '@/model/orders/states'
@@ -33,13 +34,16 @@ export const steps: Record<AnimalStep, { cn: string; mn: string }> = {
 }
 
 export const lost = {
-  ask: { cn: '是否将该牲畜标记为遗失状态', mn: words.AreYouSureYouWantToSetTheLivestockAsLost.mn },
+  ask: {
+    cn: `${pasture.lostAreNotSold.cn}。是否将该牲畜标记为遗失状态`,
+    mn: `${pasture.lostAreNotSold.mn}᠃ ${words.AreYouSureYouWantToSetTheLivestockAsLost.mn}`,
+  },
   done: { cn: '设置成功!', mn: words.setSuccessfully.mn },
   failed: withReason({ cn: '设置失败,', mn: words.setFailed.mn }),
 }
 
 export const withdrawal = {
-  ask: { cn: '是否要取消请求', mn: words.DoYouWantToCancelTheRequest.mn },
+  ask: { text: { cn: '是否要取消请求', mn: words.DoYouWantToCancelTheRequest.mn }, no: general.back },
   done: { cn: '取消成功!', mn: words.cancellationSucceeded.mn },
   failed: withReason({ cn: '取消失败,', mn: words.cancellationFailed.mn }),
 }

@@ -5,6 +5,7 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
+import type { Bilingual } from '@/common/texts/dictionary'
 import { meanwhile } from '@/common/texts/meanwhile'
 import {
   agreeToCollection,
@@ -15,9 +16,12 @@ import {
   isWeighed,
   questionOf,
   refuseCollection,
+  sumsOf,
 } from '@/model/orders/collections'
 import { answer, confirmMoney, type CollectRequest } from '@/model/orders/receipts'
+import { aboutTerms } from '@/model/sale/texts'
 import { submitted } from '../animal/texts'
+import { decisions } from '../order/texts'
 import { answered, texts } from './texts'
 
 /**
@@ -48,11 +52,14 @@ export function useCollectionAnswers(read: () => Promise<ApiResponse<CollectRequ
         proof(now.status === leadsTo, now.status === seen.status, leadsTo !== answeredCollection.agreed || hasWeightsOf(now, seen)),
       ),
   })
-  const reply = (request: CollectRequest, send: typeof agreeToCollection, leadsTo: number) =>
-    act({ ...answered, ...asSeen(request, send, leadsTo), leave: 1 })
+  const reply = (request: CollectRequest, send: typeof agreeToCollection, leadsTo: number, ask?: Bilingual) =>
+    act({ ...answered, ...asSeen(request, send, leadsTo), ask, leave: 1 })
 
-  const agree = (request: CollectRequest) =>
-    !isDecided(request) && !isWeighed(request) ? say(texts.noWeight) : reply(request, agreeToCollection, answeredCollection.agreed)
+  function agree(request: CollectRequest) {
+    if (!isDecided(request) && !isWeighed(request)) return say(texts.noWeight)
+    const question = aboutTerms({ balance: sumsOf(request).balance }, decisions.askToAcceptPart)
+    return reply(request, agreeToCollection, answeredCollection.agreed, question)
+  }
 
   const refuse = (request: CollectRequest) =>
     reply(request, refuseCollection, isDecided(request) ? answeredCollection.inArbitration : answeredCollection.refused)

@@ -1,6 +1,7 @@
 import type { ApiResponse } from '@/common/client/request'
 import type { Failure } from '@/common/forms/useSending'
 import type { Bilingual } from '@/common/texts/dictionary'
+import { general } from '@/common/texts/general'
 import { meanwhile } from '@/common/texts/meanwhile'
 import { answerAnimals, answerCancelling, answerPart, askToCancel, cancelOrder } from '@/model/orders/order'
 import type { OrderStep } from '@/model/orders/states'
@@ -10,8 +11,9 @@ import { decisions as texts } from './texts'
 interface Action {
   name: Bilingual
   kind?: 'danger'
-  /** A language without a question sends at once. */
   ask?: Bilingual
+  /** What no says where "取消" would mean yes as well */
+  no?: Bilingual
   /** With the ids of the ticked animals, where it is about these */
   send(orderId: number, ticked: number[]): Promise<ApiResponse>
   /** What the waiting sign says */
@@ -20,6 +22,8 @@ interface Action {
   /** Without it the server's reason stands alone. */
   failed?: Failure
 }
+
+const cancelling = { ask: texts.askToCancel, no: general.back }
 
 /** What the pasture decides about a whole order. */
 export const actions: Partial<Record<OrderStep, Action>> = {
@@ -38,11 +42,12 @@ export const actions: Partial<Record<OrderStep, Action>> = {
   },
   acceptPart: { name: texts.accept, ask: texts.askToAcceptPart, send: (id) => answerPart(id, true), done: texts.submitted },
   refusePart: { name: texts.refuse, kind: 'danger', ask: texts.askToRefuse, send: (id) => answerPart(id, false), done: texts.submitted },
-  cancel: { name: texts.cancel, ask: texts.askToCancel, send: cancelOrder, done: withdrawal.done, failed: withdrawal.failed },
-  askToCancel: { name: texts.cancel, ask: texts.askToCancel, send: askToCancel, ...submitted },
+  cancel: { name: texts.cancel, ...cancelling, send: cancelOrder, done: withdrawal.done, failed: withdrawal.failed },
+  askToCancel: { name: texts.cancel, ...cancelling, send: askToCancel, ...submitted },
   agreeToCancel: {
     name: texts.agreeToCancel,
     kind: 'danger',
+    ...cancelling,
     send: (id) => answerCancelling(id, true),
     sign: meanwhile.asking,
     done: withdrawal.done,

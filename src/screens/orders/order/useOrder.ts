@@ -9,6 +9,7 @@ import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
 import { isLostAnimal, readOrder, orderTerms, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
 import { orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
+import { aboutTerms } from '@/model/sale/texts'
 import { useStateWords } from '../useStateWords'
 import { actions } from './actions'
 import { decisions, texts } from './texts'
@@ -20,7 +21,7 @@ const withAnimalStates = [orderStatus.awaitsDelivery, orderStatus.buyerConfirmsP
 
 /** One order as it stands by now, which of its animals are ticked, and what the pasture can decide about it. */
 export function useOrder(id: number) {
-  const { lang, t } = useLang()
+  const { t } = useLang()
   const { leaveSoon, say, sayDone } = usePage()
   const { acting, act } = useActing()
   const words = useStateWords()
@@ -80,7 +81,7 @@ export function useOrder(id: number) {
     const chosen = ticked.value
     if (isAboutTicked(step) && !chosen.length) return say(decisions.noAnimal)
     if (isAboutTicked(step) && takeNews()) return say(changedMeanwhile)
-    const { ask: question, done, failed, send, sign } = actions[step]!
+    const { ask: question, no, done, failed, send, sign } = actions[step]!
     const seen = order.value!
     const lost = seen.livestockOrderLivestockEntityList.flatMap((animal) => (isLostAnimal(animal) ? animal.id : []))
     if (step === 'accept' && lost.some((one) => chosen.includes(one))) {
@@ -94,7 +95,7 @@ export function useOrder(id: number) {
     }
     return act({
       other,
-      ask: question?.[lang] ? question : undefined,
+      ask: question && { text: isAboutTicked(step) ? aboutTerms({ count: chosen.length }, question) : question, no },
       send: () => send(id, chosen),
       sign,
       done() {

@@ -98,6 +98,8 @@ test('an order that was cancelled waits for no payment', async ({ visit, world }
   await expect(top.getByText(order.unpaid.cn)).toBeVisible()
   await top.getByRole('button', { name: actions.cancel.name.cn }).click()
   await page.waitForTimeout(500)
+  // "取消" would say yes and no.
+  await expect(top.locator('.box').getByRole('button')).toHaveText([general.back.cn, general.confirm.cn])
   await top.getByRole('button', { name: '确认' }).last().click()
   await expect(top.getByText(states.cancel.cn, { exact: true })).toBeVisible()
   await expect(top.getByText(order.unpaid.cn)).toHaveCount(0)

@@ -3,6 +3,8 @@ import { otherThanSeen } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
+import type { Bilingual } from '@/common/texts/dictionary'
+import { general } from '@/common/texts/general'
 import { actionsFor, actOnOrder, readTradeOrder, dealTerms, type OrderAction, type TradeOrder } from '@/model/trade/orders'
 import { actions, order as texts } from './texts'
 
@@ -12,17 +14,18 @@ export function useOrderActions({ leavesDeleted = false } = {}) {
   const { ask, sayDone } = usePage()
   const { act } = useActing()
   /** A question that takes a reason, while it is open */
-  const asking = ref<{ question: string; reason: string; answer: (reason?: string) => void }>()
+  const asking = ref<{ question: string; no?: Bilingual; reason: string; answer: (reason?: string) => void }>()
   /** What he has written, by the order's id, until it has arrived */
   const reasons = new Map<number, string>()
 
   async function reasonFor(id: number, action: OrderAction): Promise<string | undefined> {
     const { sure } = actions[action]
+    const no = action === 'cancel' ? general.back : undefined
     if (!cn || action === 'accept' || action === 'delete') {
-      return (await ask(sure, undefined, { danger: action !== 'accept' })) ? '' : undefined
+      return (await ask(sure, undefined, { no, danger: action !== 'accept' })) ? '' : undefined
     }
     const reason = await new Promise<string | undefined>(
-      (answer) => (asking.value = { question: t(sure), reason: reasons.get(id) ?? '', answer }),
+      (answer) => (asking.value = { question: t(sure), no, reason: reasons.get(id) ?? '', answer }),
     )
     reasons.set(id, asking.value!.reason)
     asking.value = undefined

@@ -3,6 +3,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { useRecord, useRows } from '@/common/records/useRecord'
 import { fillBoth } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import {
   readOpenCategories,
   readQualifications,
@@ -30,7 +31,12 @@ export function useQualifications() {
   const revoke = ({ applyId, professionNameCn, professionNameMn }: QualificationRow) =>
     applyId &&
     act({
-      ask: { text: fillBoth(texts.askRevoke, cn ? professionNameCn : professionNameMn), title: texts.warning, danger: true },
+      ask: {
+        text: fillBoth(texts.askRevoke, cn ? professionNameCn : professionNameMn),
+        title: texts.warning,
+        no: general.back,
+        danger: true,
+      },
       send: () => withdrawApply(applyId),
     })
 

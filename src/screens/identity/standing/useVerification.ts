@@ -1,6 +1,7 @@
 import { useActing } from '@/common/forms/useActing'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { readVerification, otherVerification, withdrawVerification } from '@/model/identity/verification'
 import type { WithdrawalTexts } from './texts'
 
@@ -14,7 +15,7 @@ export function useVerification(texts: WithdrawalTexts) {
     if (!seen?.id) return
     return act({
       other: () => otherVerification(seen),
-      ask: texts.ask,
+      ask: { text: texts.ask, no: general.back },
       send: () => withdrawVerification(seen.id),
       done: texts.done,
       leave: 1,

@@ -1,15 +1,11 @@
-import { nextTick, ref } from 'vue'
+import { ref } from 'vue'
 
-/** Has a native field begin to write at a tap beside it. A tap in it while it is `writing` only moves the cursor. */
-export function useCursor(focused?: boolean) {
-  const cursor = ref(focused)
-  const writing = ref(false)
-  /** uni-app moves the cursor only when it is told otherwise than last time. */
-  async function begin() {
-    if (writing.value) return
-    cursor.value = false
-    await nextTick()
-    cursor.value = true
-  }
-  return { cursor, writing, begin }
+/**
+ * Has a native field begin to write at a tap beside it. uni-app moves the cursor when it is told otherwise than last time: with
+ * false in between, a field where it stands already would be left first.
+ */
+export function useCursor(focused = false) {
+  const cursor = ref<boolean | 'true'>(focused)
+  const begin = () => void (cursor.value = cursor.value === true ? 'true' : true)
+  return { cursor, begin }
 }

@@ -81,6 +81,11 @@ export function askPagesBeforeBack(stays: () => boolean) {
 
   window.addEventListener('popstate', (event) => {
     if (!router) return
+    // The framework has what the app opens wait for the first page. So does a typed address, unless that page never comes.
+    if (!history.state && !getCurrentPages().length && performance.now() < 10_000) {
+      event.stopImmediatePropagation()
+      return void setTimeout(() => history.state ?? dispatchEvent(new PopStateEvent('popstate')), 20)
+    }
     // A typed address has no id yet: its title bar would speak to another page.
     if (!history.state && getCurrentPages().length) {
       history.replaceState({ __id__: Date.now() }, '')

@@ -9,16 +9,50 @@ test('an address that names no page leads home, at the start and later', async (
   await expect(post).toBeVisible()
 })
 
-test('a form whose address was typed into the open app asks before it is left, too', async ({ visit, world }) => {
-  const page = await visit('/pages/tabBar/mine', { as: '13800000001' })
-  await expect(page.getByText('我的地址')).toBeVisible()
-  await page.goto(`${world.url}/#/pages/herdsman/cn/my/address/address`)
-  await page.locator('textarea:visible').fill('东街12号')
+for (const late of [0, 2000])
+  test(`a form whose address was typed ${late ? 'before' : 'after'} the first page arrived asks before it is left`, async ({
+    visit,
+    world,
+    page,
+  }) => {
+    await page.route(/tabBar\/mine[^/]*\.js$/, (route) => setTimeout(() => void route.continue(), late))
+    await visit('/pages/tabBar/mine', { as: '13800000001' })
+    if (!late) await expect(page.getByText('我的地址')).toBeVisible()
+    await page.goto(`${world.url}/#/pages/herdsman/cn/my/address/address`)
+    await page.locator('textarea:visible').fill('东街12号')
+    await page.waitForTimeout(late)
+    await page.goBack()
+    await expect(page.getByText('所写内容将会丢失，确定离开吗？')).toBeVisible()
+    await page.waitForTimeout(500)
+    await sayYes(page)
+    await expect(page).toHaveURL(/tabBar\/mine/)
+    await expect(page.getByText('我的地址')).toBeVisible()
+  })
+
+test('a tab that arrives when its user has gone on to another one lies over nothing', async ({ visit, page }) => {
+  let arrive = () => {}
+  const arrived = new Promise<void>((there) => (arrive = there))
+  const code = /tabBar\/post[^/]*\.js$/
+  await page.route(code, (route) => arrived.then(() => route.continue()))
+  await visit('/pages/tabBar/home', { as: '13800000001' })
+  await expect(page.locator('.post').first()).toBeVisible()
+  const tab = (place: number) => page.locator('.uni-tabbar__item').nth(place).click()
+  await tab(1)
+  await expect(page).toHaveURL(/tabBar\/post/)
+  await tab(3)
+  const row = page.getByText('我的收藏')
+  await expect(row).toBeVisible()
+  const coming = page.waitForResponse(code)
+  arrive()
+  await coming
+  await page.waitForTimeout(1000)
+  await row.click()
+  await expect(page).toHaveURL(/mycollection/)
   await page.goBack()
-  await expect(page.getByText('所写内容将会丢失，确定离开吗？')).toBeVisible()
-  await page.waitForTimeout(500)
-  await sayYes(page)
-  await expect(page).toHaveURL(/tabBar\/mine/)
+  await expect(row).toBeVisible()
+  await pause(page)
+  await tab(1)
+  await expect(top(page).getByText('发布').first()).toBeVisible()
 })
 
 test('a page whose stylesheets did not arrive has them when it opens again', async ({ visit, page }) => {

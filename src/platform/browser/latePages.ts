@@ -1,0 +1,25 @@
+import { getCurrentInstance, onActivated, onDeactivated, ref, type VNode } from 'vue'
+
+interface Route {
+  component: { setup(): () => VNode | null }
+}
+
+/**
+ * The code of a page may arrive when its user has gone on to another one. The framework would build it all the same, with the
+ * query of the other one, and take it for the page on top. Here it is built when he comes back to it.
+ */
+export function buildPagesInSight() {
+  const { __uniRoutes: routes } = globalThis as unknown as { __uniRoutes: Route[] }
+  for (const { component } of routes) {
+    const { setup } = component
+    component.setup = () => {
+      const draw = setup()
+      const frame = getCurrentInstance()!
+      const waits = ref(false)
+      // The framework refers to the page as `page` once it is built.
+      onDeactivated(() => (waits.value = !frame.refs.page))
+      onActivated(() => (waits.value = false))
+      return () => (waits.value ? null : draw())
+    }
+  }
+}

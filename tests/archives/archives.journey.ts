@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../../server/world'
-import { mayHaveArrived } from '../../src/common/texts/failures'
+import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
 import { expect, local, pause, press, sayYes, test, top, type Visiting } from '../journey'
 
@@ -102,22 +102,33 @@ for (const lang of ['cn', 'mn'] as const)
     const { lifeRecords } = world.local.world
     const { animals, weighed, toWeight, execute, question } = await openFlock(page, visit, world.local.world, lang)
     const able = animals.filter(({ status, weight }) => weight && status !== 2)
+    const unweighed = animals.find(({ status, weight }) => !weight && status === 0)!
     const before = lifeRecords.of(able[0]!, 'WEIGHT').length
-    const asked = new RegExp(`^\\s*${able.length}\\D.*7\\.25`)
+    const asked = () => new RegExp(`^\\s*${able.length}\\D.*7\\.25`)
+    const agree = () => page.getByText(general.confirm[lang], { exact: true }).click()
     await toWeight()
     await execute()
-    await expect(question).toHaveText(asked)
+    await expect(question).toHaveText(asked())
     await pause(page)
     await page.goBack()
     await expect(question).toBeHidden()
     await pause(page)
     expect(weighed()).toBe(0)
 
+    // A colleague weighs one more while the question stands.
     await execute()
-    await expect(question).toHaveText(asked)
+    await expect(question).toHaveText(asked())
+    await pause(page)
+    able.push(Object.assign(unweighed, { weight: 30 }))
+    await agree()
+    await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
+    expect(weighed()).toBe(0)
+
+    await execute()
+    await expect(question).toHaveText(asked())
     await pause(page)
     await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', silent: true, after: true })
-    await page.getByText(general.confirm[lang], { exact: true }).click()
+    await agree()
     await expect(top(page).locator('.item').first()).toBeVisible()
     expect(weighed()).toBe(able.length)
     expect(lifeRecords.of(able[0]!, 'WEIGHT')).toHaveLength(before + 1)

@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { makeAmong } from '@/common/client/makeNew'
-import { silently, whileSignedIn, type ApiResponse } from '@/common/client/request'
+import { whileSignedIn, type ApiResponse } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useLang, type Lang } from '@/common/language'
 import { askBeforeLeaving } from '@/common/page/leaving'
@@ -80,7 +80,8 @@ export function useAddPost() {
     // Where it is unclear, the server last held the opposite.
     if (isOfThis && !sent?.isShelves !== unclear.has('isShelves')) say(texts.paidHidden, 2500)
     else sayDone(feeTexts.paid)
-    if (isOfThis) toTheBeginning()
+    // Who is being asked publishes with his answer, and leaves then.
+    if (isOfThis && !asking) toTheBeginning()
   })
   let knownPayment: number | undefined
   const waitingPayment = () => (knownPayment = dueIn(post, knownPayment))
@@ -107,17 +108,23 @@ export function useAddPost() {
   /** Whoever has said no is asked again only after he has turned the switch. */
   let staysHidden = false
   watch(isShelves, () => (staysHidden = false))
+  let asking = false
 
   async function askToShelve() {
     if (isShelves.value || staysHidden) return true
-    isShelves.value = await whileSignedIn(ask(texts.askShelf, general.tips, { yes: pasture.true, no: pasture.false }))
+    asking = true
+    const answer = whileSignedIn(ask(texts.askShelf, general.tips, { yes: pasture.true, no: pasture.false }))
+    isShelves.value = await answer.finally(() => (asking = false))
     staysHidden = !isShelves.value
     // Who has left meanwhile publishes nothing.
     await here()
     return true
   }
 
-  const confirm = () =>
+  const askForFee = (then: () => void) => fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, then)
+
+  /** Whoever has not seen the price yet sees it before he pays. */
+  const confirm = (isPriced: boolean) =>
     send(
       () => {
         const regions = selectRegionList.value.map(({ regionId }) => regionId)
@@ -129,7 +136,8 @@ export function useAddPost() {
           unsaved = false
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
           const { releaseInfoCnId, releaseInfoMnId } = post!
-          if (payment) return fee.pay({ id: payment, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
+          const pay = () => fee.pay({ id: payment!, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
+          if (payment) return isPriced ? pay() : askForFee(pay)
           say(isShelves.value ? texts.published : texts.publishedHidden)
           leaveSoon(toTheBeginning, 1000)
         },
@@ -144,15 +152,6 @@ export function useAddPost() {
     leaveSoon(() => open('/pages/herdsman/cn/my/address/address', { prePage: 'torelease' }), 1000)
   }
 
-  /** Whether the missing language is still to be paid: the money may have come since the last try. */
-  async function isPaymentDue() {
-    if (!post) return true
-    const found = await whileWaiting(silently(() => readRelease(post!.releaseInfoCnId))).catch(() => undefined)
-    await here()
-    post = found?.result ?? post
-    return Boolean(waitingPayment())
-  }
-
   async function submit() {
     // The Mongolian page goes by what the server says now, and so does the Chinese one before it sends anybody to his address.
     if (!cn || !Number(userInfo.value?.city)) {
@@ -165,8 +164,8 @@ export function useAddPost() {
     if (!Number(userInfo.value.city)) return toAddress()
     if (!selectRegionList.value.length) return say(texts.chooseRegions)
     if (!submitted.value.cn && !submitted.value.mn) return say(texts.oneIsNeeded)
-    if ((submitted.value.cn && submitted.value.mn) || !(await isPaymentDue())) return confirm()
-    fee.ask(submitted.value.cn ? feeTexts.withoutMongolian : feeTexts.withoutChinese, confirm)
+    if (post || (submitted.value.cn && submitted.value.mn)) return confirm(false)
+    askForFee(() => confirm(true))
   }
 
   return { submitted, write, selectRegionList, chooseRegions, isShelves, submit, sending, fee }

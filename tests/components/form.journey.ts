@@ -147,9 +147,9 @@ for (const lang of ['cn', 'mn'] as const) {
       field.addEventListener('blur', () => times.push('left'))
       return times
     })
-    await number.tap({ position: lang === 'cn' ? { x: 3, y: 10 } : { x: 10, y: 3 } })
+    await number.tap({ position: lang === 'cn' ? { x: 2, y: 22 } : { x: 22, y: 2 } })
     await page.keyboard.type('9')
-    await expect(number).toHaveValue(/^1?9.*1$/)
+    await expect(number).toHaveValue('913800000001')
     expect(await left.jsonValue()).toEqual([])
 
     if (lang === 'cn') return

@@ -94,7 +94,7 @@ export function askPagesBeforeBack(stays: () => boolean) {
     const left = router.options.history.state
     const place = entry()?.position ?? left.position
     const open = getCurrentPages().length
-    const leaves = open === 1 && Boolean(entry()?.floor)
+    const leaves = open === 1 && Boolean(entry()?.floor) && isCounted(left)
     const entries = leaves ? 1 : left.position - place
     const pages = Math.min(isCounted(left) ? entries : entries - 1, open)
     if (undone) {
@@ -108,6 +108,8 @@ export function askPagesBeforeBack(stays: () => boolean) {
       history.back()
     } else {
       agreed = false
+      // What is left of the app lies on the entry beneath its first page: the next tap lays another one.
+      if (entry()?.floor) history.replaceState({ ...entry(), floor: undefined }, '')
       // The framework closes a page an entry: here as many as there are.
       if (entries > 0) left.position = place + pages
       return

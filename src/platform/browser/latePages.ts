@@ -1,4 +1,9 @@
-import { getCurrentInstance, onActivated, onDeactivated, ref, type VNode } from 'vue'
+import { getCurrentInstance, onActivated, onBeforeActivate, onDeactivated, ref, type ComponentPublicInstance, type VNode } from 'vue'
+
+declare module '@vue/runtime-core' {
+  /** Only the framework's own Vue has it: before the page hears that it is shown. */
+  export function onBeforeActivate(hook: () => void): void
+}
 
 interface Route {
   component: { setup(): () => VNode | null }
@@ -19,6 +24,11 @@ export function buildPagesInSight() {
       // The framework refers to the page as `page` once it is built.
       onDeactivated(() => (waits.value = !frame.refs.page))
       onActivated(() => (waits.value = false))
+      onBeforeActivate(() => {
+        const page = frame.refs.page as ComponentPublicInstance | undefined
+        // It counts a tab as open only when it has switched to it, not when back leads there.
+        if (page) Object.assign(page.$, { __isActive: true })
+      })
       return () => (waits.value ? null : draw())
     }
   }

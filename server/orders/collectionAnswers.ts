@@ -1,4 +1,4 @@
-import { pageOf, refuse } from '../answer'
+import { pageOf } from '../answer'
 import type { Area } from '../area'
 import { answer, receipts } from './answer'
 import { animalAtWork, orderAtWork, receiptAtWork } from './find'
@@ -31,7 +31,7 @@ export const collectionAnswers: Area = {
     routes.put(`${receipts}/apply/entry/n/:id`, answer('refuseCollection'))
     routes.put(`${receipts}/offline/balance/n/:id`, answer('missBalance'))
     routes.put(`${receipts}/offline/balance/y/:id`, (call) => {
-      if (call.text('password') !== call.user.password) refuse('密码错误')
+      if (call.text('password') !== call.user.password) throw call.refusal('密码错误', 'ᠨᠢᠭᠤᠴᠠ ᠺᠣᠳ᠋ ᠪᠤᠷᠤᠭᠤ ᠪᠠᠢᠨ᠎ᠠ')
       const { receipt, animals } = receiptAtWork(call)
       if (receipt.status === receiptStatus.paid) return
       orders.moveAnimals(animals, 'confirmBalance', receipt)

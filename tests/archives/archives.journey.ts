@@ -136,15 +136,33 @@ for (const lang of ['cn', 'mn'] as const)
 
 test('who leaves before he is asked about a weight for an archive has not agreed, and hears so', async ({ page, visit, world }) => {
   const { animals, weighed, toWeight, execute, question } = await openFlock(page, visit, world.local.world, 'cn')
-  await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 3000 })
-  await toWeight()
-  const looking = page.waitForRequest(/no\/weight/)
-  await execute()
-  await looking
-  await page.goBack()
-  await expect(page.getByText('正在提交')).toBeVisible()
-  await expect(page.getByText('提交失败')).toBeVisible()
-  expect(weighed()).toBe(0)
+  const isOut = page.getByText('正在提交')
+  for (const withPhoto of [false, true]) {
+    await toWeight()
+    if (withPhoto) {
+      const chooser = page.waitForEvent('filechooser')
+      await top(page).locator('.add').click()
+      await (await chooser).setFiles('art/screens.jpg')
+      await expect(top(page).locator('.remove')).toBeVisible()
+      await pause(page)
+    }
+    await local(world, 'fail', { path: 'livestock/livestockdata/no/weight', delay: 3000 })
+    const looking = page.waitForRequest(/no\/weight/)
+    const looked = page.waitForResponse(/no\/weight/)
+    await execute()
+    await looking
+    await page.goBack()
+    await expect(isOut).toBeVisible()
+    if (withPhoto) {
+      // His yes is to leaving, also once the page has looked.
+      await looked
+      await pause(page)
+      await sayYes(page)
+    }
+    await expect(page.getByText('提交失败')).toBeVisible()
+    await expect(top(page).locator('.item').first()).toBeVisible()
+    expect(weighed()).toBe(0)
+  }
 
   // Nobody tells how many these are: it asks without their number.
   await local(world, 'fail', { path: 'livestock/lifedatalivestock', status: 500 })

@@ -236,6 +236,43 @@ for (const lang of ['cn', 'mn'] as const) {
     expect([animal.pair, sent.length]).toEqual(['40-40', 1])
   })
 
+  test(`who is asked whether he leaves while the page looks agrees to no weights by that (${lang})`, async ({ visit, world }) => {
+    const { animal, field, no, others, page, press, top, yes } = await begin(world, lang, visit, '4-4')
+    await others('buyerCollects')
+    await press(pasture.closingRequest)
+    await top.getByText(collection.collects[lang].split('%1')[0]!).click()
+    await expect(page).toHaveURL(/collectRequestDetail/)
+    await field(collection.weight).fill('3')
+    const leaving = page.locator('.uni-modal:visible, .over', { hasText: leaveSending[lang] })
+    const agreeing = page.locator('.uni-modal:visible, .over', { hasText: decisions.askToAcceptPart[lang] })
+    async function agreeAndGoBack() {
+      const path = 'purchase/livestockorderreceiptlivestockorderreceipt/entry/list'
+      await local(world, 'fail', { path, delay: 2000 })
+      const looked = page.waitForResponse((response) => response.url().includes(path))
+      await press(collection.agree)
+      await page.goBack()
+      await expect(leaving).toBeVisible()
+      await looked
+      await page.waitForTimeout(500)
+      await expect(leaving).toBeVisible()
+      await expect(agreeing).toHaveCount(0)
+    }
+
+    await agreeAndGoBack()
+    await no()
+    await expect(agreeing).toBeVisible()
+    await page.waitForTimeout(500)
+    await no()
+    await expect(agreeing).toHaveCount(0)
+
+    await agreeAndGoBack()
+    await yes()
+    await expect(page.getByText(pasture.tips.submitFail[lang])).toBeVisible()
+    await expect(page).toHaveURL(/collectRequest\?/)
+    expect(animal.pair).toBe('40-40')
+    expect(animal.pending!.weights.get(animal)).not.toBe(3)
+  })
+
   test(`an animal is collected by its last weight, and its money confirmed (${lang})`, async ({ visit, world }) => {
     const { animal, field, isAtOrder, order, others, page, press, top, yes } = await begin(world, lang, visit, '4-4')
     await others('buyerCollects')

@@ -1,4 +1,6 @@
-import { expect, pause, sayYes, test, top } from '../journey'
+import { herdsman } from '../../src/common/texts/herdsman'
+import { texts as mine } from '../../src/screens/homes/mine/texts'
+import { expect, pause, sayYes, signIn, test, top } from '../journey'
 
 test('an address that names no page leads home, at the start and later', async ({ visit, world }) => {
   const page = await visit('/pages/nowhere?id=7', { as: '13800000001' })
@@ -104,6 +106,59 @@ test('who goes back before a slow page has arrived finds the page below as he le
   await page.goBack()
   await sayYes(page)
   await expect(page).toHaveURL(/tabBar\/mine/)
+})
+
+test('his own page has its settings after a change of language, and a form opened from there asks before it is left', async ({ visit }) => {
+  const page = await visit('/pages/tabBar/mine', { lang: 'mn', as: '13800000001' })
+  const settings = page.locator('uni-page:visible').getByRole('button', { name: mine.settings.mn })
+  await settings.click()
+  await pause(page)
+  await page.getByText(herdsman.settings.changeLanguage.mn, { exact: true }).click()
+  await pause(page)
+  await page.getByText('中文').click()
+  await expect(page.locator('.post').first()).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL(/systemSettings/)
+  await pause(page)
+  await page.goBack()
+  await expect(page.locator('uni-page:visible').getByRole('button', { name: mine.settings.cn })).toBeVisible()
+  await page.getByText('我的地址').click()
+  await top(page).locator('textarea').fill('东街12号')
+  await pause(page)
+  await page.goBack()
+  await expect(page.getByText('所写内容将会丢失，确定离开吗？')).toBeVisible()
+})
+
+test('back leads back, and never out of the app, from a tab and a page that have not arrived', async ({ context, page: first, world }) => {
+  await signIn(first, world, { as: '13800000001' })
+  // As from a bookmark: nothing lies below.
+  const opened = context.waitForEvent('page')
+  await first.evaluate((address) => void window.open(address, '_blank', 'noopener'), `${world.url}/#/pages/tabBar/home`)
+  const page = await opened
+  const post = page.locator('uni-page:visible .post').first()
+  await expect(post).toBeVisible()
+  let isSlow = true
+  await page.route(/(tabBar\/post|Search-vue)[^/]*\.js$/, (route) => setTimeout(() => void route.continue(), isSlow ? 2000 : 0))
+  await page.locator('.uni-tabbar__item').nth(1).click()
+  await expect(page).toHaveURL(/tabBar\/post/)
+  await page.goBack()
+  await post.click()
+  await expect(page).toHaveURL(/home\/detail/)
+  await pause(page)
+  await page.goBack()
+  await expect(post).toBeVisible()
+
+  await pause(page)
+  await page.evaluate(() => history.back())
+  await pause(page)
+  await page.locator('uni-page:visible .search').click()
+  await expect(page).toHaveURL(/home\/search/)
+  await page.goBack()
+  await expect(post).toBeVisible()
+  isSlow = false
+  await page.waitForTimeout(2500)
+  await expect(page).toHaveURL(/tabBar\/home/)
+  await expect(post).toBeVisible()
 })
 
 test('from a page that could not be fetched there is a way back', async ({ page, visit }) => {

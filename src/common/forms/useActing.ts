@@ -32,7 +32,7 @@ interface Action<T = unknown, A = unknown> extends Then<T> {
 export function useActing() {
   const page = usePage()
   const { t } = useLang()
-  const { sending: acting, send, lastTry } = useSending()
+  const { sending: acting, send, lastTry, unasked } = useSending()
 
   async function answerTo(question: Question) {
     const { text, title, ...answers } = typeof question === 'object' && 'text' in question ? question : { text: question }
@@ -45,7 +45,7 @@ export function useActing() {
     const changed = other && (await page.whileWaiting(other()))
     if (changed) return changed
     const answer = typeof ask === 'function' ? await ask() : ((await answerTo(ask)) as A | undefined)
-    return answer === undefined ? undefined : sendAsSeen(answer)
+    return answer === undefined ? unasked() : sendAsSeen(answer)
   }
 
   function act<T, A = unknown>(action: Action<T, A>) {

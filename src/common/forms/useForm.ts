@@ -45,7 +45,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
   const page = usePage()
   const { cn } = useLang()
   const files = useSendingFields()
-  const { sending, send, lastTry: lastSent } = useSending()
+  const { sending, send, lastTry: lastSent, unasked } = useSending()
   /** The fields that went out without a clear answer, as long as nothing tells what the server has of them */
   const unclear = shallowRef<string[]>()
   /** No clear answer came to what was sent of it. */
@@ -125,7 +125,7 @@ export function useForm<T, W = unknown>(form: FormToSend<T, W>) {
       leaveOpen(sent)
       return form.lost?.()
     }
-    return send(() => form.send((sent = edited())), { ...form, done, lost }, isReady)
+    return send(async () => (await form.send((sent = edited()))) ?? unasked(), { ...form, done, lost }, isReady)
   }
 
   provideForm({ lines, checked, sending, submit })

@@ -1,11 +1,13 @@
 import { computed, getCurrentInstance, onUnmounted, ref } from 'vue'
 import { reloaded } from '@/common/client/changes'
 import { isLost, loginsEnded, noAnswer, Reported, signInAgain, type ApiResponse } from '@/common/client/request'
+import { systemLanguage } from '@/common/language'
 import { doubleTap } from '@/common/page/layers'
 import type { LastTry } from '@/common/page/leaving'
 import { endTelling, say, type Message } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
+import { herdsman } from '@/common/texts/herdsman'
 
 /** What to say about a refusal: words for when the server gives no reason, or the reason put into words. */
 export type Failure = Message | ((reason: string) => Message)
@@ -95,7 +97,13 @@ export function useSending() {
     }
   }
 
-  return { sending, send, lastTry: () => lastTry.value }
+  /** The answer to a request that was not made because its user had left before he was asked; none when he thought better of it. */
+  function unasked(): ApiResponse<never> | undefined {
+    // What was to be sent has words of its own for a failure, which would stand before these.
+    return page.leftUnasked() ? { code: 1, msg: herdsman.tips.submitFail[systemLanguage.value], again: true } : undefined
+  }
+
+  return { sending, send, lastTry: () => lastTry.value, unasked }
 }
 
 /**

@@ -1,10 +1,12 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { getCurrentInstance, h, ref } from 'vue'
 import { Reported, setToken } from '@/common/client/request'
+import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
 import { useRecord } from '@/common/records/useRecord'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
 import { withReason } from '@/common/texts/fill'
+import { leaveUnsaved } from '@/common/texts/leaving'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving, type LastTry } from './leaving'
@@ -25,11 +27,11 @@ const settle = () => vi.advanceTimersByTimeAsync(0)
 function screen(unsaved = false, lastTry?: () => LastTry) {
   const swipe = { popGesture: 'close' }
   const page = { $: undefined as unknown, $getAppWebview: () => ({ setStyle: (style: object) => Object.assign(swipe, style) }) }
-  let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending>
+  let made!: ReturnType<typeof usePage> & ReturnType<typeof useSending> & Pick<ReturnType<typeof useActing>, 'act'>
   const app = createApp({
     setup() {
       page.$ = getCurrentInstance()
-      made = { ...usePage(), ...useSending() }
+      made = { ...usePage(), ...useSending(), act: useActing().act }
       askBeforeLeaving(() => unsaved || made.lastTry() === 'out', lastTry, 1)
       return () => null
     },
@@ -180,7 +182,7 @@ it('stays when the answer was faster, or lost sooner, than the yes to leaving wh
   }
 })
 
-it('leaves, too, when a message has taken the place of that question', async () => {
+it('leaves as he says, though a message came while he was asked', async () => {
   let answer!: (said: { confirm: boolean }) => void
   vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success: typeof answer }) => void (answer = success)) as never)
   const { ask, goBack } = screen(true)
@@ -191,6 +193,61 @@ it('leaves, too, when a message has taken the place of that question', async () 
   answer({ confirm: true })
   await settle()
   expect(opened).toEqual(['back'])
+})
+
+describe('a deed that looks at its record before it asks', () => {
+  const questions: string[] = []
+  let answer!: (said: { confirm: boolean }) => void
+  let look!: (found?: undefined) => void
+  const send = vi.fn(async () => ({ code: 0, msg: '' }))
+  const deed = { other: () => new Promise<undefined>((found) => (look = found)), ask: 'accept?', send, failed: 'not accepted' }
+
+  beforeEach(() => {
+    questions.length = 0
+    send.mockClear()
+    vi.spyOn(uni, 'showModal').mockImplementation((({ content, success }: { content: string; success: typeof answer }) => {
+      questions.push(content)
+      answer = success
+    }) as never)
+  })
+
+  it('asks only once its user has said whether he leaves, and after a yes never: he hears so', async () => {
+    const { act, ...page } = screen(true)
+    stack.unshift({ $: {} })
+    for (const leaves of [false, true]) {
+      void act(deed)
+      expect(staysOnBack()).toBe(true)
+      look()
+      await settle()
+      expect(questions).toEqual([leaveUnsaved.cn])
+      answer({ confirm: leaves })
+      await settle()
+      expect([questions.length, opened]).toEqual(leaves ? [1, ['back']] : [2, []])
+      if (leaves) break
+      answer({ confirm: false })
+      await settle()
+      questions.length = 0
+    }
+    page.close()
+    await settle()
+    expect([questions.length, send.mock.calls.length, toasts]).toEqual([1, 0, ['提交失败']])
+  })
+
+  it.each([
+    ['yes', true, 1],
+    ['no', false, 0],
+  ])('takes a %s to a question that stands open, also when its row has gone meanwhile', async (_, confirm, sent) => {
+    const { act, ...page } = screen()
+    void act(deed)
+    look()
+    await settle()
+    page.close()
+    answer({ confirm })
+    await settle()
+    look()
+    await settle()
+    expect([send.mock.calls.length, toasts]).toEqual([sent, []])
+  })
 })
 
 it('does not call failed what may have been done, nor while the line stays down afterwards', async () => {

@@ -22,6 +22,8 @@ interface OwnPage {
   here(): Promise<void>
   /** Keeps the user's taps off this page, and no other, until the answer is there. */
   whileWaiting<T>(request: Promise<T>, title?: string): Promise<T>
+  /** Whether its user has left before he could be asked, and may believe that he has answered. */
+  leftUnasked(): boolean
   /** What the function says reaches the user wherever he is by now: for how something ended that he has sent. */
   tellAnywhere<T>(tell: () => T): T
   /** Whether the page is on its way to another one: led by this widget or, once it leaves soon, by any that is still there. */
@@ -61,6 +63,10 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   const leading = ref(false)
   const moving = computed(() => leading.value || isEnding(self))
   let gone = false
+  let end = () => {}
+  const left = new Promise<void>((resolve) => (end = resolve))
+  /** Whether a question stood open as it went: its answer counts. */
+  let wasAsked = false
   let waiting: (() => void)[] = []
   let waits: Waits = { signs: [], questions: 0 }
 
@@ -120,8 +126,13 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   }
   const speak = (message: () => void) => (anywhere ? message() : whenHere(message))
 
+  /** Gives nothing when the page is gone before the question came. */
   async function asking<T>(question: () => Promise<T>) {
-    await here()
+    // Its yes would lie under a finger that is about to say whether he leaves. That question itself finds none yet.
+    const leaving = leavingAnswered()
+    const ready = here().then(() => leaving)
+    await Promise.race([ready.then(here), left])
+    if (gone) return undefined
     const page = waitsHere()
     page.questions += 1
     hideSign()
@@ -143,6 +154,8 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       const page = waitsHere()
       page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
+      wasAsked = page.questions > 0
+      end()
       waiting = []
       stayOnPage(self)
     })
@@ -172,10 +185,11 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       const [text, , answers] = question
       // What takes no no only tells something: whoever has left hears it as a message.
       if (anywhere && gone && answers?.no === false) messages.say(text, 3000)
-      return asking(async () => Boolean(await messages.ask(...question)))
+      return asking(() => messages.ask(...question)).then(Boolean)
     },
     choose: (...question) => asking(() => messages.choose(...question)),
     here,
+    leftUnasked: () => gone && !wasAsked,
     async whileWaiting(request, title = '') {
       const page = waitsHere()
       const sign = { title, of: self }

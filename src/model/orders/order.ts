@@ -51,6 +51,10 @@ export const waitingAnimals = ({ status, livestockOrderLivestockEntityList: anim
 export const turnOf = (order: LivestockOrder): Turn =>
   waitingAnimals(order).length ? 'pasture' : (orderStates[order.status]?.turn ?? 'done')
 
+/** The animals that the buying point takes where it does not take all: the others have a second status. */
+export const takenAnimals = ({ livestockOrderLivestockEntityList: animals }: LivestockOrder) =>
+  animals.filter(({ secondStatus }) => !secondStatus)
+
 /** What a pasture decides about with an order: its animals, where each stands, and what it costs. */
 export const orderTerms = ({ status, livestockOrderLivestockEntityList: animals }: LivestockOrder) => [status, animals.map(termsOf)]
 

@@ -1,4 +1,5 @@
 import { pasture } from '@/common/texts/pasture'
+import { lastWeighing } from '@/model/livestock/weighing'
 
 const { livestock, tips } = pasture
 
@@ -19,9 +20,6 @@ export const texts = {
   record: pasture.recordWeight,
   save: { cn: '保存', mn: pasture.submit.mn },
   askSubmit: tips.confirmSubmit,
-  /** About a weight far from the last one, which stands before it */
-  askUnlikely: { cn: '%1。当前体重%2kg，确认保存吗？', mn: `%1᠃ ${pasture.currentWeight.mn} %2 kg᠃ ${tips.confirmSubmit.mn}` },
-  lastWeight: { cn: '上次体重%1kg', mn: `${pasture.lastWeight.mn} %1 kg` },
   saved: { cn: '保存成功!', mn: tips.editOk.mn },
   notSaved: { cn: '保存失败,', mn: `${tips.editFail.mn}！ ` },
   unsent: { cn: '这个体重还没有发送', mn: 'ᠡᠨᠡ ᠬᠦᠨᠳᠦ ᠶᠢ ᠢᠯᠡᠭᠡᠭᠡ ᠦᠭᠡᠢ' },
@@ -29,7 +27,7 @@ export const texts = {
   holder: pasture.inputHolder,
   weightHolder: { cn: '请输入大于0的体重', mn: '0 ᠡᠴᠡ ᠶᠡᠬᠡ ᠬᠦᠨᠳᠦ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   current: pasture.currentWeight,
-  last: { cn: '上次测重%1，重量%2KG', mn: 'ᠤᠷᠢᠳᠤ ᠤᠳᠠᠭ᠎ᠠ ᠵᠢᠩᠨᠡᠭᠰᠡᠨ ᠡᠳᠦᠷ %1᠂ ᠬᠦᠨᠳᠦ %2 KG' },
+  last: lastWeighing,
   growth: { cn: '平均日增长%1%,今日大概%2KG', mn: 'ᠡᠳᠦᠷ ᠦᠨ ᠳᠤᠮᠳᠠᠵᠢ ᠨᠡᠮᠡᠯᠲᠡ %1%᠂ ᠥᠨᠥᠳᠦᠷ %2 KG ᠣᠷᠴᠢᠮ' },
   calculator: { cn: '计算器', mn: 'ᠪᠣᠳᠣᠭᠤᠷ' },
   toRate: { cn: '计算增率', mn: 'ᠨᠡᠮᠡᠯᠲᠡ ᠪᠣᠳᠣᠬᠤ' },

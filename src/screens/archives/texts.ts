@@ -40,7 +40,6 @@ export const texts = {
   takePhoto: pasture.takePhoto,
   askPassOver: tips.executeLifeDataNotify,
   noneWeighed: { cn: '牲畜未录入体重,请先录入体重', mn: 'ᠮᠠᠯ ᠤᠨ ᠬᠦᠨᠳᠦ ᠶᠢ ᠣᠷᠣᠭᠤᠯᠭ᠎ᠠ ᠦᠭᠡᠢ᠂ ᠤᠷᠢᠳᠠ ᠬᠦᠨᠳᠦ ᠶᠢ ᠣᠷᠣᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
-  notAsked: tips.submitFail,
   executing: { cn: '执行中...', mn: '' },
   notSubmitted: { cn: '提交失败,', mn: `${tips.submitFail.mn}！ ` },
   executed: { cn: '执行成功!', mn: tips.executeOk.mn },

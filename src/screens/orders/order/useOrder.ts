@@ -7,7 +7,7 @@ import { settle } from '@/common/page/layers'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { changedMeanwhile } from '@/common/texts/failures'
-import { isLostAnimal, readOrder, orderTerms, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
+import { isLostAnimal, readOrder, orderTerms, takenAnimals, waitingAnimals, type OrderAnimal } from '@/model/orders/order'
 import { orderStates, orderStatus, type OrderStep } from '@/model/orders/states'
 import { aboutTerms } from '@/model/sale/texts'
 import { useStateWords } from '../useStateWords'
@@ -93,9 +93,10 @@ export function useOrder(id: number) {
       if (refusal) void reloaded().then(takeNews)
       return refusal
     }
+    const { length: count } = step === 'acceptPart' ? takenAnimals(seen) : isAboutTicked(step) ? chosen : []
     return act({
       other,
-      ask: question && { text: isAboutTicked(step) ? aboutTerms({ count: chosen.length }, question) : question, no },
+      ask: question && { text: count ? aboutTerms({ count }, question) : question, no },
       send: () => send(id, chosen),
       sign,
       done() {

@@ -7,6 +7,7 @@ import { useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
 import { useRecord } from '@/common/records/useRecord'
 import { withReason } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { account } from '@/model/people/account'
 import type { RegionNames } from '@/model/regions/region'
 import { villageHerdsman } from '@/model/roles/roles'
@@ -79,7 +80,7 @@ export function useVillageForm(roleId: number) {
   const cancel = () =>
     act({
       other: () => orLeave(role.other(apply.record.value!), leaveSoon),
-      ask: texts.askCancel,
+      ask: { text: texts.askCancel, no: general.back },
       send: () => role.cancel(id!),
       done: texts.cancelled,
       leave: 1,

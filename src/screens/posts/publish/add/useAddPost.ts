@@ -22,7 +22,7 @@ import { texts } from './texts'
 /** A new post: its two languages, where it may be seen, and the way to publish it. */
 export function useAddPost() {
   const { lang } = useLang()
-  const { ask, goBack, here, leaveSoon, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
+  const { ask, goBack, here, leaveSoon, leftUnasked, moving, open, openIn, say, sayDone, whileWaiting } = usePage()
   const cn = lang === 'cn'
   const query = useQuery<'/pages/herdsman/cn/post/torelease'>()
   const categoryId = query.number('categoryId') ?? 0
@@ -137,7 +137,8 @@ export function useAddPost() {
           const payment = submitted.value.cn && submitted.value.mn ? undefined : waitingPayment()
           const { releaseInfoCnId, releaseInfoMnId } = post!
           const pay = () => fee.pay({ id: payment!, releaseInfoId: submitted.value.cn ? releaseInfoMnId : releaseInfoCnId })
-          if (payment) return isPriced ? pay() : askForFee(pay)
+          // Who has left hears there that it is unpaid.
+          if (payment) return isPriced || leftUnasked() ? pay() : askForFee(pay)
           say(isShelves.value ? texts.published : texts.publishedHidden)
           leaveSoon(toTheBeginning, 1000)
         },

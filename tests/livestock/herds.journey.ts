@@ -85,9 +85,17 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await pause(page)
   await press(page, '更新体重')
   await expect(top(page).getByText('更新体重 (kg)')).toBeVisible()
-  await top(page).locator('.box input').fill('512.5')
+  const typed = top(page).locator('.box input')
+  await typed.fill('5125')
+  await press(page, '确认')
+  await expect(page.locator('.uni-modal__bd')).toHaveText(`上次体重${next.weight}kg。当前体重5125kg，确认保存吗？`)
+  await page.locator('.uni-modal__btn_default').click()
+  await pause(page)
+  await expect(typed).toHaveValue('5125')
+  await typed.fill('512.5')
   await press(page, '确认')
   await expect.poll(() => next.weight).toBe(512.5)
+  await expect(typed).toHaveCount(0)
 })
 
 test('a herd is as large as what is there, also where it is ticked, and those that were delivered or lost are deleted in it', async ({

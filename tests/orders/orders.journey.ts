@@ -164,6 +164,18 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.locator('uni-page').last().getByText(list.title[lang]).first()).toBeAttached()
   })
 
+  test(`before he sells a part of an order he reads how many animals that is (${lang})`, async ({ visit, world }) => {
+    await local(world, 'buyerOrders', { count: 3 })
+    const order = world.local.world.orders.list[0]!
+    await local(world, 'buyerWantsPart', { orderId: order.id, count: 2 })
+    const page = await visit(`/pages/pasture/${detail}?id=${order.id}`, { lang, as: '13800000001', pasture: 1 })
+    const accept = page.locator('uni-page').last().getByRole('button', { name: decisions.accept[lang], exact: true })
+    await accept.tap()
+    await expect(page.locator('.uni-modal__bd, .question')).toHaveText(/^2\D/)
+    await sayYes(page, lang)
+    await expect.poll(() => order.status).toBe(3)
+  })
+
   test(`a pasture keeps an order that the buying point wants to cancel (${lang})`, async ({ visit, world }) => {
     const { orders: all } = world.local.world
     await local(world, 'orderState', { orderId: 43, status: 4 })

@@ -39,6 +39,21 @@ const write = {
   },
 }
 
+/** From the list of his posts to a new one in Chinese that can go out. */
+async function writePost(page: Page, lang: 'cn' | 'mn', title: string) {
+  await page.locator('uni-page:visible .icon-plus').click()
+  await top(page)
+    .locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] })
+    .click()
+
+  await row(page, 0).click()
+  await write.cn(page, title)
+  await top(page).locator('.submit').click()
+  await row(page, 2).click()
+  await expect(row(page, 1)).toBeVisible()
+  await confirmRegions(page)
+}
+
 for (const lang of ['cn', 'mn'] as const) {
   test(`a herdsman makes one post and one payment, whatever happens on the way (${lang})`, async ({ visit, world }) => {
     const { posts } = world.local.world
@@ -46,17 +61,7 @@ for (const lang of ['cn', 'mn'] as const) {
     const found = () => posts.list.filter(({ parts }) => parts[0].content?.props.some(({ value }) => value === title))
     const payments = () => paymentsOf(world, found()[0])
     const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
-    await page.locator('uni-page:visible .icon-plus').click()
-    await top(page)
-      .locator('.category', { hasText: { cn: category, mn: 'ᠨᠣᠣᠰᠤ ᠨᠣᠣᠯᠣᠭᠤᠷ' }[lang] })
-      .click()
-
-    await row(page, 0).click()
-    await write.cn(page, title)
-    await top(page).locator('.submit').click()
-    await row(page, 2).click()
-    await expect(row(page, 1)).toBeVisible()
-    await confirmRegions(page)
+    await writePost(page, lang, title)
 
     // A refusal, and a slow server: it makes the post of the first try while he sends the next one, with the switch turned.
     await local(world, 'fail', { path: 'release/release', method: 'POST', code: 500, msg: '服务繁忙' })
@@ -126,6 +131,29 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.locator('uni-page:visible .post').first()).toContainText(lang === 'cn' ? title : mongolian)
   })
 }
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`who leaves as his post goes out once more hears that its translation is unpaid (${lang})`, async ({ visit, world }) => {
+    const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+    await writePost(page, lang, '羊绒')
+    await top(page).locator('.switch').click()
+    await publish(page).click()
+    await page.locator('.pay').click()
+    await local(world, 'nextPayment', { outcome: 'cancelled' })
+    await payWith(page, { cn: '支付宝', mn: 'Alipay' }[lang])
+    await page.getByText(/用户取消$/).waitFor()
+    await page.locator('.uni-modal__btn_primary, .buttons .yes').click()
+    await pause(page)
+
+    const path = { cn: 'release/release/by/releaseinfo', mn: 'user/user' }[lang]
+    await local(world, 'fail', { path, method: 'GET', delay: 1500 })
+    const going = page.waitForRequest((request) => request.url().includes(path))
+    await publish(page).click()
+    await going
+    await page.goBack()
+    await expect(page.getByText(fee.unpaid[lang])).toBeVisible()
+    await expect(page.locator('.pay')).toHaveCount(0)
+  })
 
 test.describe('on an iPhone', () => {
   test.use({ userAgent: iPhone })

@@ -42,7 +42,7 @@ export function useActing() {
   async function request<T, A>({ other, ask, sign, send: deliver }: Action<T, A>) {
     const sendAsSeen = (answer: A) => page.whileWaiting((async () => (await other?.()) ?? deliver(answer))(), sign && t(sign))
     if (ask === undefined) return sendAsSeen(true as A)
-    const changed = other && (await page.whileWaiting(other()))
+    const changed = (other && (await page.whileWaiting(other()))) ?? unasked()
     if (changed) return changed
     const answer = typeof ask === 'function' ? await ask() : ((await answerTo(ask)) as A | undefined)
     return answer === undefined ? unasked() : sendAsSeen(answer)

@@ -100,7 +100,8 @@ export function useSending() {
   /** The answer to a request that was not made because its user had left before he was asked; none when he thought better of it. */
   function unasked(): ApiResponse<never> | undefined {
     // What was to be sent has words of its own for a failure, which would stand before these.
-    return page.leftUnasked() ? { code: 1, msg: herdsman.tips.submitFail[systemLanguage.value], again: true } : undefined
+    const msg = herdsman.tips.submitFail[systemLanguage.value]
+    return page.leftUnasked() ? { code: noAnswer, msg, unsure: false, again: true } : undefined
   }
 
   return { sending, send, lastTry: () => lastTry.value, unasked }

@@ -63,8 +63,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   const leading = ref(false)
   const moving = computed(() => leading.value || isEnding(self))
   let gone = false
-  let end = () => {}
-  const left = new Promise<void>((resolve) => (end = resolve))
+  const left = new Promise<void>((end) => self && onUnmounted(end))
   /** Whether a question stood open as it went: its answer counts. */
   let wasAsked = false
   let waiting: (() => void)[] = []
@@ -129,9 +128,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
   /** Gives nothing when the page is gone before the question came. */
   async function asking<T>(question: () => Promise<T>) {
     // Its yes would lie under a finger that is about to say whether he leaves. That question itself finds none yet.
-    const leaving = leavingAnswered()
-    const ready = here().then(() => leaving)
-    await Promise.race([ready.then(here), left])
+    await Promise.race([Promise.all([here(), leavingAnswered()]).then(here), left])
     if (gone) return undefined
     const page = waitsHere()
     page.questions += 1
@@ -155,7 +152,6 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
       page.signs = page.signs.filter((sign) => sign.of !== self)
       gone = true
       wasAsked = page.questions > 0
-      end()
       waiting = []
       stayOnPage(self)
     })

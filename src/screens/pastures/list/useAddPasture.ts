@@ -8,7 +8,7 @@ import { texts } from './texts'
 
 /** Only herdsmen have pastures: leads who is none on the way there. */
 export function useAddPasture() {
-  const { ask, open, say, whileWaiting } = usePage()
+  const { ask, here, open, say, whileWaiting } = usePage()
   const { sending, send } = useSending()
   const { act } = useActing()
   const verify = () => open('/pages/herdsman/cn/my/realNameAuthentication/realNameAuthenticationBank')
@@ -16,6 +16,8 @@ export function useAddPasture() {
   async function leadOn() {
     const { result, ...answer } = await whileWaiting(readVerification())
     if (!result) return say(refusal(answer), 2000)
+    // Who has left meanwhile is asked nothing.
+    await here()
     const underReview = !isFirm(result) && result.status === verificationStatus.underReview
     if (isVerifiedPerson(result)) {
       await act({ ask: texts.askHerdsman, send: becomeHerdsman, done: () => say(texts.nowHerdsman, 2000) })

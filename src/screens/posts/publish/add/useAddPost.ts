@@ -35,7 +35,7 @@ export function useAddPost() {
   const toTheBeginning = () => goBack(2)
   /** What the server does not hold, and going back would lose. */
   let unsaved = false
-  const { sending, send, lastTry } = useSending()
+  const { sending, send, lastTry, unasked } = useSending()
   askBeforeLeaving(() => unsaved || lastTry() === 'unclear', lastTry)
 
   function write(part: Lang) {
@@ -95,7 +95,7 @@ export function useAddPost() {
     }
     // Who has written both languages himself gives up the translation that he may have paid for.
     const givesUp = submitted.value.cn && submitted.value.mn
-    if (post && givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return undefined
+    if (post && givesUp && !(await isSettled(post.releaseInfoCnId, post.releaseInfoMnId))) return unasked()
     for (const name of Object.keys(draft) as (keyof Draft)[])
       if (sent && JSON.stringify(sent[name]) !== JSON.stringify(draft[name])) unclear.add(name)
     sent = draft
@@ -158,8 +158,8 @@ export function useAddPost() {
     if (!cn || !Number(userInfo.value?.city)) {
       userInfo.value = undefined
       await whileWaiting(loadUser())
-      // Who has left meanwhile publishes nothing.
-      await here()
+      // Who has left meanwhile publishes nothing new.
+      if (!post) await here()
     }
     if (!userInfo.value) return
     if (!Number(userInfo.value.city)) return toAddress()

@@ -16,6 +16,8 @@ interface HistoryEntry {
   floor?: boolean
   /** How the framework has opened the page */
   __type__?: string
+  /** The address, as the router writes it */
+  current?: string
   /** By this it tells pages apart. It closes all whose id is above that of the page that it opens. */
   __id__?: number
 }
@@ -105,10 +107,12 @@ export function askPagesBeforeBack(stays: () => boolean) {
       history.go(entries)
     } else if (leaves) {
       agreed = false
+      // With nothing beneath, such as below a bookmark, the app stays: its page lies here now, and the next tap lays another floor.
+      history.replaceState({ ...left, floor: undefined }, '', `#${left.current}`)
       history.back()
     } else {
       agreed = false
-      // What is left of the app lies on the entry beneath its first page: the next tap lays another one.
+      // Here the first page itself has come to lie: the next tap lays another floor.
       if (entry()?.floor) history.replaceState({ ...entry(), floor: undefined }, '')
       // The framework closes a page an entry: here as many as there are.
       if (entries > 0) left.position = place + pages

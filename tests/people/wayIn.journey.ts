@@ -148,9 +148,18 @@ test('back leads back, and never out of the app, from a tab and a page that have
   await page.goBack()
   await expect(post).toBeVisible()
 
-  await pause(page)
-  await page.evaluate(() => history.back())
-  await pause(page)
+  const leaveFirst = async () => {
+    await pause(page)
+    await page.evaluate(() => history.back())
+    await pause(page)
+  }
+  const scan = page.getByText('扫一扫', { exact: true })
+  await leaveFirst()
+  await page.locator('uni-page:visible .menu').click()
+  await expect(scan).toBeVisible()
+  await page.goBack()
+  await expect(scan).toHaveCount(0)
+  await leaveFirst()
   await page.locator('uni-page:visible .search').click()
   await expect(page).toHaveURL(/home\/search/)
   await page.goBack()

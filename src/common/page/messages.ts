@@ -69,12 +69,16 @@ export function hush() {
 
 let lasting = 0
 
+/** How many messages there were: one that waited is told only while it is the newest. */
+let said = 0
+
 /** Tells the user something, in the script of the page he looks at. */
 export function say(message: Message, duration = 1500, icon: 'none' | 'success' = 'none') {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const text = inLang(message, lang)
   if (!text) return
+  const turn = (said += 1)
   endTelling()
   if (lang === 'cn') {
     const isLong = icon === 'success' && text.length > 7
@@ -88,7 +92,7 @@ export function say(message: Message, duration = 1500, icon: 'none' | 'success' 
     const time = Math.max(duration, 60 * text.length)
     told = { text, lang, at: Date.now(), time }
     page.toast(text, time)
-  } else waiting.push(() => say(message, duration, icon))
+  } else waiting.push(() => turn === said && say(message, duration, icon))
 }
 
 /**

@@ -3,6 +3,7 @@ import { getCurrentInstance, h, ref } from 'vue'
 import { Reported, setToken } from '@/common/client/request'
 import { useActing } from '@/common/forms/useActing'
 import { useSending } from '@/common/forms/useSending'
+import { systemLanguage } from '@/common/language'
 import { useRecord } from '@/common/records/useRecord'
 import { mayHaveArrived, notGoneOn, serverError } from '@/common/texts/failures'
 import { withReason } from '@/common/texts/fill'
@@ -10,7 +11,7 @@ import { leaveUnsaved } from '@/common/texts/leaving'
 import { createApp, opened, stack, toasts } from '../../../tests/uni'
 import { staysOnBack } from './layers'
 import { askBeforeLeaving, type LastTry } from './leaving'
-import { retire, speakHere, type MessageHost } from './messages'
+import { retire, say, speakHere, type MessageHost } from './messages'
 import { usePage } from './usePage'
 
 const hooks = vi.hoisted(() => ({ show: new Set<() => void>(), hide: new Set<() => void>() }))
@@ -309,6 +310,25 @@ it('goes on with a Mongolian message over the next page, unless its user has tri
   speakHere(third)
   expect(told).toHaveLength(2)
   for (const one of [first, second, third]) retire(one)
+})
+
+it('tells no Mongolian message that had to wait for a page over a newer one', async () => {
+  const told: string[] = []
+  const asks = async () => undefined
+  const host: MessageHost = { lang: 'mn', toast: (text) => void told.push(text), ask: asks, choose: asks, gone: new Promise(() => {}) }
+  systemLanguage.value = 'mn'
+  say('under way')
+  speakHere(host)
+  say('failed')
+  await vi.advanceTimersByTimeAsync(100)
+  expect(told).toEqual(['failed'])
+  retire(host)
+  say('under way')
+  speakHere(host)
+  await vi.advanceTimersByTimeAsync(100)
+  expect(told).toEqual(['failed', 'under way'])
+  retire(host)
+  systemLanguage.value = 'cn'
 })
 
 it('ends what one widget has sent as another one does: told wherever its user is, and not sent again while the page leaves', async () => {

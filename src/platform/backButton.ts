@@ -12,7 +12,7 @@ function closePopup() {
 interface HistoryEntry {
   /** The router numbers the entries. An address that was typed has no number yet, and is no way back. */
   position?: number
-  /** True for the entry beneath the first page's, which has it false */
+  /** True for the entry beneath the first page's, which has it false; without it the next tap lays one. */
   floor?: boolean
   /** How the framework has opened the page */
   __type__?: string
@@ -33,9 +33,25 @@ interface Router {
   options: { history: { state: Required<HistoryEntry> } }
 }
 
+/** An open page, as the framework counts it */
+interface OpenPage {
+  $page: { id: number }
+  $: { __isTabBar?: boolean; __isActive?: boolean }
+}
+const openPages = () => getCurrentPages() as unknown as OpenPage[]
+const isAt = (page: HistoryEntry | null) => (one: OpenPage) => one.$page.id === (page?.__id__ ?? 1)
+
 /** The framework does not count a page that still loads, or could not be fetched, though it has its entry. */
-const isCounted = (page: HistoryEntry | null) =>
-  (getCurrentPages() as unknown as { $page: { id: number } }[]).some(({ $page }) => $page.id === (page?.__id__ ?? 1))
+const isCounted = (page: HistoryEntry | null) => openPages().some(isAt(page))
+
+/** Tells how many of the topmost pages are tabs. Back leaves them, and does not close them: they stay built, and would never count again. */
+function leaveTabs(pages: number) {
+  const tabs = openPages()
+    .slice(-pages || Infinity)
+    .filter(({ $ }) => $.__isTabBar)
+  for (const tab of tabs) tab.$.__isActive = isAt(entry())(tab)
+  return tabs.length
+}
 
 /** The router gives a typed address the number of the entry before it. */
 let typed = false
@@ -107,15 +123,16 @@ export function askPagesBeforeBack(stays: () => boolean) {
       history.go(entries)
     } else if (leaves) {
       agreed = false
-      // With nothing beneath, such as below a bookmark, the app stays: its page lies here now, and the next tap lays another floor.
+      // Where nothing lies beneath, such as below a bookmark, this does nothing, and the app stays. So the entry becomes that of the
+      // page in sight, and the next tap lays another floor.
       history.replaceState({ ...left, floor: undefined }, '', `#${left.current}`)
       history.back()
     } else {
       agreed = false
-      // Here the first page itself has come to lie: the next tap lays another floor.
+      // Now a page stands on the floor: the next tap lays another one.
       if (entry()?.floor) history.replaceState({ ...entry(), floor: undefined }, '')
       // The framework closes a page an entry: here as many as there are.
-      if (entries > 0) left.position = place + pages
+      if (entries > 0) left.position = place + pages - leaveTabs(pages)
       return
     }
     event.stopImmediatePropagation()

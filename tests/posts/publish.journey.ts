@@ -146,7 +146,7 @@ for (const lang of ['cn', 'mn'] as const)
     await pause(page)
 
     const path = { cn: 'release/release/by/releaseinfo', mn: 'user/user' }[lang]
-    await local(world, 'fail', { path, method: 'GET', delay: 1500 })
+    await local(world, 'fail', { path, method: 'GET', delay: 3000 })
     const going = page.waitForRequest((request) => request.url().includes(path))
     await publish(page).click()
     await going

@@ -99,7 +99,7 @@ export function useSending() {
 
   /** The answer to a request that was not made because its user had left before he was asked; none when he thought better of it. */
   function unasked(): ApiResponse<never> | undefined {
-    // What was to be sent has words of its own for a failure, which would stand before these.
+    // `again` has these words told alone, without those that the deed has for its failures.
     const msg = herdsman.tips.submitFail[systemLanguage.value]
     return page.leftUnasked() ? { code: noAnswer, msg, unsure: false, again: true } : undefined
   }

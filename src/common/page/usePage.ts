@@ -127,7 +127,7 @@ function ownPage(self: ComponentInternalInstance | null): OwnPage {
 
   /** Gives nothing when the page is gone before the question came. */
   async function asking<T>(question: () => Promise<T>) {
-    // Its yes would lie under a finger that is about to say whether he leaves. That question itself finds none yet.
+    // Its yes would lie under a finger that is about to say whether he leaves. The question about that finds none to wait for yet.
     await Promise.race([Promise.all([here(), leavingAnswered()]).then(here), left])
     if (gone) return undefined
     const page = waitsHere()

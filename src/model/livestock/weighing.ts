@@ -6,7 +6,7 @@ import { $util } from '@/common/util'
 /** When an animal was weighed last, and its weight then */
 export const lastWeighing = { cn: '上次测重%1，重量%2KG', mn: 'ᠤᠷᠢᠳᠤ ᠤᠳᠠᠭ᠎ᠠ ᠵᠢᠩᠨᠡᠭᠰᠡᠨ ᠡᠳᠦᠷ %1᠂ ᠬᠦᠨᠳᠦ %2 KG' }
 const lastWeight = { cn: '上次体重%1kg', mn: `${pasture.lastWeight.mn} %1 kg` }
-/** After one of these */
+/** Follows `lastWeighing` or `lastWeight` */
 const askUnlikely = { cn: '。当前体重%1kg，确认保存吗？', mn: `᠃ ${pasture.currentWeight.mn} %1 kg᠃ ${pasture.tips.confirmSubmit.mn}` }
 
 /** What the server makes of an animal's weighings */

@@ -1,8 +1,13 @@
 import { getCurrentInstance, onActivated, onBeforeActivate, onDeactivated, ref, type ComponentPublicInstance, type VNode } from 'vue'
 
 declare module '@vue/runtime-core' {
-  /** Only the framework's own Vue has it: before the page hears that it is shown. */
+  /** Only the framework's own Vue has it: it runs before a page is drawn again, `onActivated` only after. */
   export function onBeforeActivate(hook: () => void): void
+}
+
+interface Tab {
+  __isTabBar?: boolean
+  __isActive?: boolean
 }
 
 interface Route {
@@ -25,9 +30,11 @@ export function buildPagesInSight() {
       onDeactivated(() => (waits.value = !frame.refs.page))
       onActivated(() => (waits.value = false))
       onBeforeActivate(() => {
-        const page = frame.refs.page as ComponentPublicInstance | undefined
+        const page = (frame.refs.page as ComponentPublicInstance | undefined)?.$ as Tab | undefined
+        if (!page?.__isTabBar) return
         // It counts a tab as open only when it has switched to it, not when back leads there.
-        if (page) Object.assign(page.$, { __isActive: true })
+        for (const { $ } of getCurrentPages() as unknown as { $: Tab }[]) if ($.__isTabBar) $.__isActive = false
+        page.__isActive = true
       })
       return () => (waits.value ? null : draw())
     }

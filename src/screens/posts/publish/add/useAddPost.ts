@@ -158,8 +158,8 @@ export function useAddPost() {
     if (!cn || !Number(userInfo.value?.city)) {
       userInfo.value = undefined
       await whileWaiting(loadUser())
-      // Who has left meanwhile publishes nothing new.
-      if (!post) await here()
+      // Who has left meanwhile publishes nothing new, and nothing that he has agreed to lose.
+      if (!post || unsaved) await here()
     }
     if (!userInfo.value) return
     if (!Number(userInfo.value.city)) return toAddress()

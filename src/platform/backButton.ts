@@ -33,12 +33,12 @@ interface Router {
   options: { history: { state: Required<HistoryEntry> } }
 }
 
-/** An open page, as the framework counts it */
-interface OpenPage {
+/** An open page, as the framework counts it: a tab only while it is active */
+export interface OpenPage {
   $page: { id: number }
   $: { __isTabBar?: boolean; __isActive?: boolean }
 }
-const openPages = () => getCurrentPages() as unknown as OpenPage[]
+export const openPages = () => getCurrentPages() as unknown as OpenPage[]
 const isAt = (page: HistoryEntry | null) => (one: OpenPage) => one.$page.id === (page?.__id__ ?? 1)
 
 /** The framework does not count a page that still loads, or could not be fetched, though it has its entry. */
@@ -123,8 +123,8 @@ export function askPagesBeforeBack(stays: () => boolean) {
       history.go(entries)
     } else if (leaves) {
       agreed = false
-      // Where nothing lies beneath, such as below a bookmark, this does nothing, and the app stays. So the entry becomes that of the
-      // page in sight, and the next tap lays another floor.
+      // Below a bookmark nothing lies beneath: the app stays. So the entry becomes that of the page in sight, and the next tap lays
+      // another floor.
       history.replaceState({ ...left, floor: undefined }, '', `#${left.current}`)
       history.back()
     } else {

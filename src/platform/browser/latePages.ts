@@ -1,13 +1,9 @@
-import { getCurrentInstance, onActivated, onBeforeActivate, onDeactivated, ref, type ComponentPublicInstance, type VNode } from 'vue'
+import { getCurrentInstance, onActivated, onBeforeActivate, onDeactivated, ref, type VNode } from 'vue'
+import { openPages, type OpenPage } from '../backButton'
 
 declare module '@vue/runtime-core' {
   /** Only the framework's own Vue has it: it runs before a page is drawn again, `onActivated` only after. */
   export function onBeforeActivate(hook: () => void): void
-}
-
-interface Tab {
-  __isTabBar?: boolean
-  __isActive?: boolean
 }
 
 interface Route {
@@ -30,11 +26,11 @@ export function buildPagesInSight() {
       onDeactivated(() => (waits.value = !frame.refs.page))
       onActivated(() => (waits.value = false))
       onBeforeActivate(() => {
-        const page = (frame.refs.page as ComponentPublicInstance | undefined)?.$ as Tab | undefined
-        if (!page?.__isTabBar) return
+        const page = frame.refs.page as unknown as OpenPage | undefined
+        if (!page?.$.__isTabBar) return
         // It counts a tab as open only when it has switched to it, not when back leads there.
-        for (const { $ } of getCurrentPages() as unknown as { $: Tab }[]) if ($.__isTabBar) $.__isActive = false
-        page.__isActive = true
+        for (const { $ } of openPages()) $.__isActive = false
+        page.$.__isActive = true
       })
       return () => (waits.value ? null : draw())
     }

@@ -1,6 +1,9 @@
+import { pasture } from '../../src/common/texts/pasture'
 import { uploadRefused } from '../../src/common/texts/uploads'
+import { texts as mine } from '../../src/screens/homes/mine/texts'
+import { texts as raising } from '../../src/screens/livestock/raising/texts'
 import { form, ranchTab, trace } from '../../src/screens/ranch/texts'
-import { expect, local, test } from '../journey'
+import { expect, local, pause, press, test, top } from '../journey'
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`a herdsman records what was done with his sheep, once, whatever fails on the way (${lang})`, async ({ visit, world, context }) => {
@@ -45,19 +48,37 @@ test('an owner sees how his animals are kept, also after he has changed it', asy
   await expect(kept).toContainText('47')
 })
 
-test('an owner finds his animals from the last tab, and a member sees the pasture alone', async ({ visit }) => {
+test('an owner finds his animals from the last tab', async ({ visit }) => {
   const page = await visit('/pages/ranch/cn/tabBar/ranchIndex', { as: '13800000001' })
   await page.getByRole('tab').last().click()
   await expect(page.getByText(ranchTab.animals.cn)).toBeVisible()
   await page.getByText(ranchTab.raising.cn).click()
   await expect(page).toHaveURL(/userType=pasture/)
-
-  await visit('/pages/ranch/cn/tabBar/ranchIndex?again', { as: '13800000002' })
-  await expect(page.getByRole('tab')).toHaveCount(2)
-  await page.getByRole('tab').last().click()
-  await expect(page.getByText('萨如拉牧场').last()).toBeVisible()
-  await expect(page.getByText(ranchTab.account.cn)).toHaveCount(0)
 })
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`who works on another's pasture finds its herds from the start, and weighs a cow (${lang})`, async ({ visit, world }) => {
+    const { registry } = world.local.world
+    const herd = Array.from(registry.of(1).herds.values()).find(({ groupName }) => groupName === '育肥牛')!
+    const cow = registry.animal(Array.from(herd.rows.keys())[0]!)!
+    const page = await visit('/pages/tabBar/home', { lang, as: '13800000002', pasture: 0 })
+    await page.locator('.uni-tabbar__item').last().click()
+    await page.locator('uni-page:visible').getByText(mine.pasture[lang], { exact: true }).click()
+    await expect(page.getByRole('tab')).toHaveCount(2)
+    await page.getByRole('tab').last().click()
+    await expect(top(page).locator('.entries .row')).toHaveText([ranchTab.raising[lang]])
+    await pause(page)
+    await press(page, ranchTab.raising[lang])
+
+    await press(page, /育肥牛/)
+    await press(page, cow.code)
+    await top(page).getByRole('button', { name: pasture.shortcuts[lang] }).click()
+    await pause(page)
+    await press(page, raising.updateWeight[lang])
+    await top(page).locator('.box input').fill('512.5')
+    await top(page).locator('.box .yes, .box .button').last().click()
+    await expect.poll(() => cow.weight).toBe(512.5)
+  })
 
 test('who changes the words of a moment leaves the pictures that a colleague has changed meanwhile', async ({ visit, world }) => {
   const { moments } = world.local.world.ranchRecords

@@ -7,7 +7,7 @@ interface Visit {
   lang?: 'cn' | 'mn'
   /** The mobile number of the account that is signed in; nobody without. */
   as?: string
-  /** The id of the pasture that he entered last. */
+  /** The id of the pasture that he entered last; 0 on a new phone, where he has entered none. */
   pasture?: number
 }
 
@@ -64,6 +64,7 @@ export async function keptBy(world: Running, { lang = 'cn', as, pasture }: Visit
     const [pasture] = pastures.of(people.withMobile(as)!)
     if (pasture) kept.pasture = JSON.stringify(pasture)
   }
+  if (pasture === 0) delete kept.pasture
   if (pasture) kept.pasture = JSON.stringify(world.local.world.pastures.get(pasture))
   return kept
 }

@@ -116,6 +116,9 @@ const load = createRequire(__filename)
 /** So many ways in make one test, for the workers to share. */
 const portion = 10
 
+/** Under which circumstances each page opens; on a new phone no pasture was entered yet. */
+const trials = ['whatever the servers do', 'on a new phone'] as const
+
 /** `npm test posts` opens the pages of that area alone. */
 const { AREAS = '' } = process.env
 
@@ -123,8 +126,9 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
   const { openings } = load(`./${area}/openings`) as { openings: Openings }
   for (const lang of ['cn', 'mn'] as const) {
     const all = waysIn(openings).filter(([route]) => languagesOf(route).includes(lang))
-    for (let first = 0; first < all.length; first += portion) {
-      test(`the pages of ${area} open, whatever the servers do (${lang}, from ${first})`, async ({ page, world }) => {
+    const portions = Array.from({ length: Math.ceil(all.length / portion) }, (_, number) => number * portion)
+    for (const [first, trial] of portions.flatMap((from) => trials.map((one) => [from, one] as const))) {
+      test(`the pages of ${area} open, ${trial} (${lang}, from ${first})`, async ({ page, world }) => {
         test.slow()
         const faults: string[] = []
         let now = ''
@@ -141,7 +145,8 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 
         let user: string | undefined
-        for (const [route, { as = '13800000001', pasture, query }] of all.slice(first, first + portion)) {
+        for (const [route, { as = '13800000001', query, ...way }] of all.slice(first, first + portion)) {
+          const pasture = trial === 'on a new phone' ? 0 : way.pasture
           if (`${as} ${pasture}` !== user) await signIn(page, world, { as, lang, pasture })
           user = `${as} ${pasture}`
           const below = as ? '/pages/herdsman/cn/my/systemSettings/connectUs' : '/pages/login/cn/login'
@@ -157,6 +162,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             ['hostile', address],
           ]
           if (address !== route) visits.push(['healthy', route])
+          if (trial === 'on a new phone') visits.splice(1)
           for (const [how, where] of visits) {
             state = how
             now = `${where} (${how} servers)`

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import type { World } from '../../server/world'
 import { mayHaveArrived } from '../../src/common/texts/failures'
+import { pasture } from '../../src/common/texts/pasture'
 import { expect, local, pause, test, top } from '../journey'
 
 const hex = (text: string) => Buffer.from(text).toString('hex')
@@ -90,6 +91,21 @@ test('a herdsman makes a pasture, throws it away and takes it back', async ({ vi
   await expect(page).toHaveURL(/cn\/mypasture/)
   await expect(top(page).getByText('白音塔拉牧场')).toBeVisible()
 })
+
+for (const lang of ['cn', 'mn'] as const)
+  test(`who has deleted the pasture that he entered last chooses another one to supply animals (${lang})`, async ({ visit, world }) => {
+    const page = await visit(`/pages/pasture/${lang}/mypasture`, { lang, as: '13800000001', pasture: 1 })
+    await expect(page.getByText('萨如拉牧场')).toBeVisible()
+    await pause(page)
+    await hold(page.getByText('萨如拉牧场'))
+    await sayYes(page, lang)
+    await expect(page.getByText('萨如拉牧场')).toBeHidden()
+
+    await page.goto(`${world.url}/#/pages/pasture/${lang}/Hase/Dieles?id=${world.local.world.purchases[1]!.id}`)
+    await top(page).getByText(pasture.iSupplyGoods[lang]).click()
+    await expect(page).toHaveURL(new RegExp(`${lang}/mypasture`))
+    await expect(top(page).getByText('阿拉坦敖包牧场')).toBeVisible()
+  })
 
 for (const lang of ['cn', 'mn'] as const) {
   test(`somebody asks to join by a pasture's code, and its owner invites another (${lang})`, async ({ visit, world }) => {

@@ -3,6 +3,7 @@ import { makeAmong } from '@/common/client/makeNew'
 import { whileSignedIn, type ApiResponse } from '@/common/client/request'
 import { useSending } from '@/common/forms/useSending'
 import { useLang, type Lang } from '@/common/language'
+import { leavingAnswered } from '@/common/page/layers'
 import { askBeforeLeaving } from '@/common/page/leaving'
 import { inMemory, useQuery } from '@/common/page/routes'
 import { usePage } from '@/common/page/usePage'
@@ -158,6 +159,8 @@ export function useAddPost() {
     if (!cn || !Number(userInfo.value?.city)) {
       userInfo.value = undefined
       await whileWaiting(loadUser())
+      // It does not go out under the question whether he leaves it.
+      await leavingAnswered()
       // Who has left meanwhile publishes nothing new, and nothing that he has agreed to lose.
       if (!post || unsaved) await here()
     }

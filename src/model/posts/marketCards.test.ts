@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { cardDate, dateStr } from '@/common/times'
-import { cardsOf, getListValue, type FilledProp } from './marketCards'
+import { cardsOf, getListValue, publishedCards, type FilledProp } from './marketCards'
 import { usePostList, withCards } from './marketPosts'
 
 const prop = (titleSort: number, value?: string | number, more: FilledProp = {}): FilledProp => ({
@@ -17,6 +17,12 @@ test('a card says the last field of each place, with what stands around it in it
   expect(getListValue(props, 4, 'mn')).toBe('12 ᠲᠥᠭᠥᠷᠢᠭ')
   expect(cardsOf(1, { props }, '', 'cn')).toMatchObject([{ title: '羊毛', cover: 8, views: 0 }])
   expect(cardsOf(1, { props: [] }, '', 'cn')).toEqual([])
+})
+
+test('among those of one person a Chinese post without content has its card', () => {
+  const post = { id: 1, props: [], createTime: 1, updateTime: 1 }
+  expect(publishedCards(post, 'cn')).toMatchObject([{ id: 1, title: '', price: '' }])
+  expect(publishedCards(post, 'mn')).toEqual([])
 })
 
 test.each([

@@ -95,3 +95,12 @@ export function cardsOf(
     }),
   ]
 }
+
+/** A post's card in a list of what one person published, with its age. In Chinese one without content has its card too. */
+export function publishedCards(
+  part: { id: number; props?: FilledProp[]; pageviews?: number; createTime: number; updateTime: number },
+  lang: Lang,
+): PostCard[] {
+  const props = lang === 'cn' && !part.props?.length ? [{}] : part.props
+  return cardsOf(part.id, { ...part, props }, ageOf(part, lang), lang)
+}

@@ -4,7 +4,7 @@ import { $api, existing, noSuchRecord, reported, type Page } from '@/common/clie
 import { languageNumber, useLang, type Lang } from '@/common/language'
 import type { Person } from '../people/persons'
 import { idsIn } from '../props'
-import { ageOf, cardsOf, type FilledProp } from './marketCards'
+import { publishedCards, type FilledProp } from './marketCards'
 import { releaseType, usePostList, withCards } from './marketPosts'
 import { readRelease } from './ownPosts'
 
@@ -77,7 +77,7 @@ export function usePostsOf(userId: number) {
   return usePostList(async () => {
     const data = { language: languageNumber(lang), releaseType, userId }
     const answer = await $api.GET<Page<PostPart>>('release/releaseinfo/user', data)
-    const cards = withCards(answer, (post) => cardsOf(post.id, post, ageOf(post, lang), lang))
+    const cards = withCards(answer, (post) => publishedCards(post, lang))
     return cards.result ? { ...cards, result: { ...cards.result, totalPage: 1 } } : cards
   })
 }

@@ -5,7 +5,7 @@ import { $api, type Page } from '@/common/client/request'
 import type { FileRecord } from '@/common/client/upload'
 import { useLang, type Lang } from '@/common/language'
 import { cut } from '@/common/texts/cut'
-import { ageOf, cardsOf, getListValue, type FilledProp, type PostCard } from './marketCards'
+import { getListValue, publishedCards, type FilledProp, type PostCard } from './marketCards'
 import type { PostPart } from './marketDetail'
 import { releaseType, usePostList, withCards } from './marketPosts'
 import type { Release } from './release'
@@ -20,13 +20,10 @@ export interface OwnPart extends PostPart {
 const coverOf = (props: readonly FilledProp[]) =>
   props.filter(({ isTitle, titleSort, type }) => titleSort === 0 && (Number(isTitle) === 1 || type === 'picture')).pop()
 
-/** An own post's card, with its age. In Chinese one without content has its card too. */
+/** An own post's card, with its age. */
 export function ownCards(part: OwnPart, lang: Lang): PostCard[] {
-  const cn = lang === 'cn'
-  const props = cn && !part.props?.length ? [{}] : (part.props ?? [])
-  const cards = cardsOf(part.id, { ...part, props }, ageOf(part, lang), lang)
-  const own = { cover: Number(coverOf(props)?.value) || undefined, hidden: part.isRelease === 0 }
-  return cards.map((card) => Object.assign(card, own))
+  const own = { cover: Number(coverOf(part.props ?? [])?.value) || undefined, hidden: part.isRelease === 0 }
+  return publishedCards(part, lang).map((card) => Object.assign(card, own))
 }
 
 const covers = {

@@ -20,6 +20,10 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.locator('input').click({ position: { x: 2, y: 10 } })
     await page.keyboard.type('1')
     await button('+').click()
+    await top.locator('input').fill('2.5')
+    await button(offer.submit[lang]).click()
+    await expect(page.getByText(general.wrongNumber[lang])).toBeVisible()
+    await top.locator('input').fill('2')
     wanted.gutted_livestock_price = 12.5
     await button(offer.submit[lang]).dblclick()
     await expect(page.getByText(changedMeanwhile[lang])).toBeVisible()
@@ -58,9 +62,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await top.getByRole('button', { name: presale.edit[lang], exact: true }).first().click()
     const count = top.locator('.line', { hasText: presale.count[lang] }).locator('input')
     await expect(count).toHaveValue(String(first!.livestock_count))
-    await count.fill('77头')
-    await top.locator('.end .button').click()
-    expect(first!.livestock_count).not.toBe('77头')
+    for (const noCount of ['2.5', '77头']) {
+      await count.fill(noCount)
+      await top.locator('.end .button').click()
+      await expect(page.getByText(general.wrongNumber[lang])).toBeVisible()
+      expect(first!.livestock_count).not.toBe(noCount)
+    }
     await count.fill('77')
     // A tap on what is asked leads into the field. What was only looked at stays 0.
     for (const label of [presale.male, presale.traced]) await top.locator('.line', { hasText: label[lang] }).locator('.label').click()

@@ -1,5 +1,5 @@
 import { inject, onBeforeUnmount, provide, reactive, watchEffect, type InjectionKey } from 'vue'
-import { numberIn } from '@/common/number'
+import { countIn, numberIn } from '@/common/number'
 
 /** What a widget tells the line that it stands in. */
 interface Answer {
@@ -34,12 +34,12 @@ export function answerWriting(write: () => void) {
   onBeforeUnmount(() => (line.write = undefined))
 }
 
-/** A field for a number tells whether something else is written in it. */
-export function answerNumber(written: () => string) {
+/** A field for a number tells whether something else is written in it, such as half of what comes only `whole`. */
+export function answerNumber(written: () => string, whole: () => boolean) {
   const line = inject(key, undefined)
   if (!line) return
   watchEffect((onCleanup) => {
-    line.isNoNumber = Boolean(written().trim()) && numberIn(written()) === undefined
+    line.isNoNumber = Boolean(written().trim()) && (whole() ? countIn : numberIn)(written()) === undefined
     onCleanup(() => (line.isNoNumber = false))
   })
 }

@@ -9,7 +9,7 @@ const uses = {
   people: ['regions'],
   regions: [],
   posts: ['people', 'regions'],
-  chat: ['posts', 'people'],
+  chat: ['posts', 'people', 'livestock'],
   identity: ['people', 'regions'],
   roles: ['people', 'regions', 'identity'],
   pastures: ['people', 'regions', 'identity'],

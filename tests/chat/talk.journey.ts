@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test'
 import type { Running } from '../../server/serve'
+import { animalFacts } from '../../src/common/texts/animalFacts'
 import { texts } from '../../src/screens/chat/texts'
 import { texts as detail } from '../../src/screens/posts/detail/texts'
 import { expect, local, pause, signIn, test } from '../journey'
@@ -216,6 +217,13 @@ test('the words of the talk stay whole above the Mongolian keys of a low phone',
   await local(world, 'message', { to: '13800000001', message: '想买十只羊' })
   // In one column
   await expect.poll(async () => (await page.locator('.bubble .words').boundingBox())?.height).toBeGreaterThan(75)
+})
+
+test('a Mongolian reader learns in his own language what kind of animal he is shown', async ({ visit, world }) => {
+  const page = await visit('/pages/msg/mn/chat?userId=2', { lang: 'mn', as: '13800000001' })
+  await expect(page.getByLabel('keyboard')).toBeVisible()
+  await local(world, 'message', { to: '13800000001', type: 'LIVESTOCK' })
+  await expect(page.locator('.item')).toContainText(`${animalFacts.species.mn}ᠬᠣᠨᠢ`)
 })
 
 for (const lang of ['cn', 'mn'] as const)

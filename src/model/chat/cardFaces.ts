@@ -8,6 +8,7 @@ import { nameOf } from '@/common/records/names'
 import { animalFacts as texts } from '@/common/texts/animalFacts'
 import { cut } from '@/common/texts/cut'
 import { dateOf, format, type Time } from '@/common/util'
+import { speciesNameOf } from '@/model/livestock/species'
 import { getListValue, titleProp } from '@/model/posts/marketCards'
 import { cardOf, isPart, type LivestockInfo, type ReleaseCard, type ReleaseCardPart } from '@/store/chat/cards'
 import { isOwn, type MsgItem } from '@/store/chat/records'
@@ -57,7 +58,7 @@ function animalOf(card: LivestockInfo, lang: Lang) {
   const weight = Number(animal.weight ?? found.child_livestock_weight) || 0
   return {
     code: animal.code ?? found.child_livestock_code ?? '',
-    species: animal.livestockTypeName ?? '',
+    species: speciesNameOf(animal, lang) ?? '',
     variety: nameOf({ name: animal.livestockVarietyName, nameMn: animal.livestockVarietyNameMn }, lang),
     birthday: animal.birthday ?? found.child_livestock_birthday,
     dataRate: animal.dataRate ?? found.child_livestock_data_rate ?? '',

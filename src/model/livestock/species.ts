@@ -1,7 +1,9 @@
 import { lookup } from '@/common/client/lookup'
 import { resultAs } from '@/common/client/readAs'
 import { $api, type Page } from '@/common/client/request'
-import { readDictionary } from '@/common/records/names'
+import type { Lang } from '@/common/language'
+import { nameOf, readDictionary } from '@/common/records/names'
+import type { Animal } from './animal'
 
 interface Breed {
   id: number
@@ -27,6 +29,12 @@ export const readAllSpecies = () => $api.GET<Page<LivestockType>>('livestock/liv
 
 /** For templates, see `lookup`. */
 export const speciesOf = lookup((id) => resultAs(readAllSpecies(), ({ list }) => list.find((species) => species.id === id)))
+
+/** The name of an animal's species. Animals bear the Chinese one alone. */
+export function speciesNameOf({ livestockTypeId, livestockTypeName }: Partial<Animal>, lang: Lang) {
+  const species = lang === 'cn' ? undefined : speciesOf(livestockTypeId)
+  return species ? nameOf(species, lang) : livestockTypeName
+}
 
 export const readBreeds = (livestockTypeId: number) => $api.GET<Page<Breed>>('livestock/livestockvariety/', { livestockTypeId })
 

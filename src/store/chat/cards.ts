@@ -47,6 +47,7 @@ export interface LivestockInfo {
     id: number
     code: string
     weight?: number
+    livestockTypeId?: number
     livestockTypeName?: string
     livestockVarietyName?: string
     livestockVarietyNameMn?: string

@@ -142,12 +142,14 @@ test('what is open closes before the page asks about what is unsaved, and it ask
   await expect(page).toHaveURL(/systemSettings$/)
 })
 
-test('a Mongolian message goes on over the page that comes next, and lets its taps through', async ({ visit }) => {
-  const page = await visit('/pages/herdsman/mn/my/myDiary/detail?id=2', { lang: 'mn', as: '13800000001' })
+test('a Mongolian message goes on over the page that comes next, and lets its taps through', async ({ visit, world }) => {
+  const page = await visit('/pages/tabBar/home', { lang: 'mn', as: '13800000001' })
+  await expect(page.locator('.post').first()).toBeVisible()
+  await page.goto(`${world.url}/#/pages/herdsman/mn/my/myDiary/detail?id=2`)
   await page.getByLabel(texts.edit.mn).click()
   await press(page, texts.del.mn)
   await press(page, general.confirm.mn)
-  await expect(page).toHaveURL(/#\/$/)
+  await expect(page).toHaveURL(/tabBar\/home$/)
   const message = page.locator('uni-page:visible').getByText(texts.deleted.mn)
   await expect(message).toBeVisible()
   await message.evaluate((shown) => {

@@ -1,7 +1,7 @@
 import { onLoad } from '@dcloudio/uni-app'
 import { reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
-import { onShow, onUnload } from '@/common/page/hooks'
+import { onHide, onShow, onUnload } from '@/common/page/hooks'
 import type { Message } from '@/common/page/messages'
 import { openInstead } from '@/common/page/pages'
 import { usePage } from '@/common/page/usePage'
@@ -18,11 +18,19 @@ function useWayToPastures() {
   }
 }
 
-/** As `useCurrentPasture`, for the pages that nobody can use without one: they lead to the list of pastures. */
-export function useNeededPasture(why?: Message) {
+/**
+ * As `useCurrentPasture`, for the pages that nobody can use without one: they lead to the list of pastures. One that first
+ * `opens` another page does so when its user comes back from there.
+ */
+export function useNeededPasture(why?: Message, opens = false) {
   const current = useCurrentPasture()
   const toPastures = useWayToPastures()
-  if (!current.ranchId.value) toPastures(why)
+  const lead = () => void (current.ranchId.value || toPastures(why))
+  let away = false
+  if (opens) {
+    onHide(() => (away = true))
+    onShow(() => away && lead())
+  } else lead()
   return { ...current, toPastures }
 }
 

@@ -63,12 +63,11 @@ export async function savePasture(id: number, changed: Partial<Pick<Pasture, Cha
   return answer
 }
 
-/** A deleted pasture waits in the recycle bin. Nobody works in it any more. */
-export async function deletePasture(id: number) {
-  const answer = await changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), readDeletedPastures, has(id)))
+/** A deleted pasture waits in the recycle bin. Whoever has entered it last has entered none, also when the answer is lost. */
+export function deletePasture(id: number) {
   const users = useUserinfoStore()
-  if (answer.code === 0 && sameId(users.pasture.id, id)) users.setPasture({})
-  return answer
+  if (sameId(users.pasture.id, id)) users.setPasture({})
+  return changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), readDeletedPastures, has(id)))
 }
 
 export const readDeletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')

@@ -35,6 +35,7 @@ export const herd = {
   breed: { cn: '主营品种', mn: 'ᠭᠣᠣᠯ ᠡᠷᠬᠢᠯᠡᠬᠦ ᠡᠭᠦᠯᠳᠡᠷ' },
   method: { cn: '养殖方式', mn: words.ranch.breedingMode.mn },
   count: { cn: '牲畜数量', mn: 'ᠮᠠᠯ ᠤᠨ ᠲᠣᠭ᠎ᠠ' },
+  countWrong: words.ranch.PleaseEnterTheQuantity,
 }
 
 export const form = {

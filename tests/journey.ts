@@ -61,10 +61,9 @@ export async function keptBy(world: Running, { lang = 'cn', as, pasture }: Visit
     })
     // The pasture that he worked in last.
     const { pastures, people } = world.local.world
-    const [pasture] = pastures.of(people.withMobile(as)!)
-    if (pasture) kept.pasture = JSON.stringify(pasture)
+    const [own] = pastures.of(people.withMobile(as)!)
+    if (own && pasture !== 0) kept.pasture = JSON.stringify(own)
   }
-  if (pasture === 0) delete kept.pasture
   if (pasture) kept.pasture = JSON.stringify(world.local.world.pastures.get(pasture))
   return kept
 }

@@ -146,7 +146,8 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
 
         let user: string | undefined
         for (const [route, { as = '13800000001', query, ...way }] of all.slice(first, first + portion)) {
-          const pasture = trial === 'on a new phone' ? 0 : way.pasture
+          const isNewPhone = trial === 'on a new phone'
+          const pasture = isNewPhone ? 0 : way.pasture
           if (`${as} ${pasture}` !== user) await signIn(page, world, { as, lang, pasture })
           user = `${as} ${pasture}`
           const below = as ? '/pages/herdsman/cn/my/systemSettings/connectUs' : '/pages/login/cn/login'
@@ -154,15 +155,9 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
-          const visits: [Servers, string][] = [
-            ['healthy', address],
-            ['failing', address],
-            ['empty', address],
-            ['sparing', address],
-            ['hostile', address],
-          ]
-          if (address !== route) visits.push(['healthy', route])
-          if (trial === 'on a new phone') visits.splice(1)
+          const states = isNewPhone ? (['healthy'] as const) : (['healthy', 'failing', 'empty', 'sparing', 'hostile'] as const)
+          const visits = states.map((how): [Servers, string] => [how, address])
+          if (address !== route && !isNewPhone) visits.push(['healthy', route])
           for (const [how, where] of visits) {
             state = how
             now = `${where} (${how} servers)`

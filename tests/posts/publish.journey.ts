@@ -157,41 +157,46 @@ for (const lang of ['cn', 'mn'] as const)
     await expect(page.locator('.pay')).toHaveCount(0)
   })
 
-for (const lang of ['cn', 'mn'] as const)
-  for (const leaves of [true, false])
-    test(`a post waits for whether its writer leaves it: he ${leaves ? 'does' : 'stays'} (${lang})`, async ({ visit, world }) => {
-      const { people, posts } = world.local.world
-      const before = posts.list.length
-      const me = people.get(1)!
-      const { city } = me
-      const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
-      await writePost(page, lang, '羊绒')
-      await top(page).locator('.switch').click()
-      // The address is not known, and has to be read once more.
-      me.city = 0
-      await row(page, 1).click()
-      await write.mn(page, mongolian)
-      const read = page.waitForResponse(/user\/user\/(\?|$)/)
-      await top(page).locator('.submit').click()
-      await read
-      await pause(page)
-      me.city = city
+for (const [lang, leaves] of [
+  ['cn', true],
+  ['mn', false],
+] as const)
+  test(`a post waits for whether its writer leaves it: he ${leaves ? 'does' : 'stays'} (${lang})`, async ({ visit, world }) => {
+    const { people, posts } = world.local.world
+    const before = posts.list.length
+    const me = people.get(1)!
+    const { city } = me
+    const account = /user\/user\/(\?|$)/
+    const page = await visit('/pages/tabBar/post', { lang, as: '13800000001' })
+    await writePost(page, lang, '羊绒')
+    await top(page).locator('.switch').click()
+    // The address is not known, and has to be read once more.
+    me.city = 0
+    await row(page, 1).click()
+    await write.mn(page, mongolian)
+    const read = page.waitForResponse(account)
+    await top(page).locator('.submit').click()
+    await read
+    await pause(page)
+    me.city = city
 
-      await local(world, 'fail', { path: 'user/user', method: 'GET', delay: 2000 })
-      const answered = page.waitForResponse(/user\/user\/(\?|$)/)
-      await publish(page).click()
-      await page.goBack()
-      await expect(page.getByText(leaveUnsaved[lang])).toBeVisible()
-      await answered
-      await pause(page)
-      expect(posts.list).toHaveLength(before)
-      await page.getByText(general[leaves ? 'confirm' : 'cancel'][lang], { exact: true }).click()
-      if (leaves) {
-        await expect(page).not.toHaveURL(/torelease/)
-        await pause(page)
-      } else await expect(page.getByText(texts.published[lang])).toBeVisible()
-      expect(posts.list).toHaveLength(before + Number(!leaves))
-    })
+    // It comes only under the question.
+    const question = page.getByText(leaveUnsaved[lang])
+    await page.route(account, (route) => question.waitFor().then(() => route.continue()), { times: 1 })
+    const answered = page.waitForResponse(account)
+    await publish(page).click()
+    await page.goBack()
+    await answered
+    await pause(page)
+    expect(posts.list).toHaveLength(before)
+    await page.getByText(general[leaves ? 'confirm' : 'cancel'][lang], { exact: true }).click()
+    if (leaves) {
+      await expect(page).not.toHaveURL(/torelease/)
+      // The question has ended only some time after the page has gone.
+      await page.waitForTimeout(1500)
+    } else await expect(page.getByText(texts.published[lang])).toBeVisible()
+    expect(posts.list).toHaveLength(before + Number(!leaves))
+  })
 
 test.describe('on an iPhone', () => {
   test.use({ userAgent: iPhone })

@@ -34,12 +34,12 @@ export function answerWriting(write: () => void) {
   onBeforeUnmount(() => (line.write = undefined))
 }
 
-/** A field for a number tells whether something else is written in it, such as half of what comes only `whole`. */
-export function answerNumber(written: () => string, whole: () => boolean) {
+/** A field for a number tells whether something else is written in it; where only an `integer` will do, 2.5 is something else. */
+export function answerNumber(written: () => string, integer: () => boolean) {
   const line = inject(key, undefined)
   if (!line) return
   watchEffect((onCleanup) => {
-    line.isNoNumber = Boolean(written().trim()) && (whole() ? countIn : numberIn)(written()) === undefined
+    line.isNoNumber = Boolean(written().trim()) && (integer() ? countIn : numberIn)(written()) === undefined
     onCleanup(() => (line.isNoNumber = false))
   })
 }

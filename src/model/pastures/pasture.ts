@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { becoming } from '@/common/client/becoming'
 import { changes } from '@/common/client/changes'
 import { makeNew } from '@/common/client/makeNew'
-import { $api, reported, type Page } from '@/common/client/request'
+import { $api, noSuchRecord, reported, type Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { sameText } from '@/common/client/sameText'
 import { open } from '@/common/page/pages'
@@ -63,11 +63,17 @@ export async function savePasture(id: number, changed: Partial<Pick<Pasture, Cha
   return answer
 }
 
-/** A deleted pasture waits in the recycle bin. Whoever has entered it last has entered none, also when the answer is lost. */
-export function deletePasture(id: number) {
+/**
+ * A deleted pasture waits in the recycle bin. Whoever has entered it last has entered none, also where the answer is lost or
+ * the app ends before it; only a refusal leaves it to him.
+ */
+export async function deletePasture(id: number) {
   const users = useUserinfoStore()
-  if (sameId(users.pasture.id, id)) users.setPasture({})
-  return changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), readDeletedPastures, has(id)))
+  const last = users.pasture
+  if (sameId(last.id, id)) users.setPasture({})
+  const answer = await changes('pastures', becoming($api.DELETE(`ranch/ranch/${id}`), readDeletedPastures, has(id)))
+  if (answer.code > 0 && answer.code !== noSuchRecord && !users.pasture.id) users.setPasture(last)
+  return answer
 }
 
 export const readDeletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ranch/user/deleted')

@@ -116,19 +116,17 @@ const load = createRequire(__filename)
 /** So many ways in make one test, for the workers to share. */
 const portion = 10
 
-/** Under which circumstances each page opens; on a new phone no pasture was entered yet. */
-const trials = ['whatever the servers do', 'on a new phone'] as const
-
 /** `npm test posts` opens the pages of that area alone. */
 const { AREAS = '' } = process.env
 
 for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ').includes(name))) {
   const { openings } = load(`./${area}/openings`) as { openings: Openings }
   for (const lang of ['cn', 'mn'] as const) {
-    const all = waysIn(openings).filter(([route]) => languagesOf(route).includes(lang))
-    const portions = Array.from({ length: Math.ceil(all.length / portion) }, (_, number) => number * portion)
-    for (const [first, trial] of portions.flatMap((from) => trials.map((one) => [from, one] as const))) {
-      test(`the pages of ${area} open, ${trial} (${lang}, from ${first})`, async ({ page, world }) => {
+    const ways = waysIn(openings).filter(([route]) => languagesOf(route).includes(lang))
+    // Each once more on a new phone, where no pasture was entered yet.
+    const all = [...ways, ...ways.map(([route, way]): (typeof ways)[0] => [route, { ...way, pasture: 0 }])]
+    for (let first = 0; first < all.length; first += portion) {
+      test(`the pages of ${area} open, whatever the servers do (${lang}, from ${first})`, async ({ page, world }) => {
         test.slow()
         const faults: string[] = []
         let now = ''
@@ -145,9 +143,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
         page.on('request', (request) => request.url().startsWith(outside) && fault('it calls an outside address'))
 
         let user: string | undefined
-        for (const [route, { as = '13800000001', query, ...way }] of all.slice(first, first + portion)) {
-          const isNewPhone = trial === 'on a new phone'
-          const pasture = isNewPhone ? 0 : way.pasture
+        for (const [route, { as = '13800000001', pasture, query }] of all.slice(first, first + portion)) {
           if (`${as} ${pasture}` !== user) await signIn(page, world, { as, lang, pasture })
           user = `${as} ${pasture}`
           const below = as ? '/pages/herdsman/cn/my/systemSettings/connectUs' : '/pages/login/cn/login'
@@ -155,12 +151,12 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             ([name, value]) => `${name}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
-          const states = isNewPhone ? (['healthy'] as const) : (['healthy', 'failing', 'empty', 'sparing', 'hostile'] as const)
+          const states = (pasture === 0 ? ['healthy'] : Object.keys(servers)) as Servers[]
           const visits = states.map((how): [Servers, string] => [how, address])
-          if (address !== route && !isNewPhone) visits.push(['healthy', route])
+          if (address !== route && pasture !== 0) visits.push(['healthy', route])
           for (const [how, where] of visits) {
             state = how
-            now = `${where} (${how} servers)`
+            now = `${where} (${how} servers${pasture === 0 ? ', a new phone' : ''})`
             // The app starts anew where a browser went back faster than its pages come.
             await go(page, world.url, where, below).catch(() => go(page, world.url, where, below))
             let wrong = ''

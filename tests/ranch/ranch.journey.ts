@@ -1,3 +1,4 @@
+import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { uploadRefused } from '../../src/common/texts/uploads'
 import { texts as mine } from '../../src/screens/homes/mine/texts'
@@ -76,7 +77,7 @@ for (const lang of ['cn', 'mn'] as const)
     await pause(page)
     await press(page, raising.updateWeight[lang])
     await top(page).locator('.box input').fill('512.5')
-    await top(page).locator('.box .yes, .box .button').last().click()
+    await press(page, general.confirm[lang])
     await expect.poll(() => cow.weight).toBe(512.5)
   })
 

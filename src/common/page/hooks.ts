@@ -47,3 +47,13 @@ export const onNavigationBarButtonTap = forParts<Page.NavigationBarButtonTapOpti
 )
 export const onPageScroll = forParts<Page.PageScrollOption>((hook, page) => uniApp.onPageScroll(hook, page))
 export const onBackPress = forParts<Page.BackPressOption>((hook, page) => uniApp.onBackPress(hook, page))
+
+/** When the user comes back to the page, not when it opens. */
+export function onReturn(listener: () => unknown) {
+  let away = false
+  onHide(() => (away = true))
+  onShow(() => {
+    if (away) listener()
+    away = false
+  })
+}

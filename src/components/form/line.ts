@@ -1,5 +1,4 @@
 import { inject, onBeforeUnmount, provide, reactive, watchEffect, type InjectionKey } from 'vue'
-import { countIn, numberIn } from '@/common/number'
 
 /** What a widget tells the line that it stands in. */
 interface Answer {
@@ -34,12 +33,12 @@ export function answerWriting(write: () => void) {
   onBeforeUnmount(() => (line.write = undefined))
 }
 
-/** A field for a number tells whether something else is written in it; where only an `integer` will do, 2.5 is something else. */
-export function answerNumber(written: () => string, integer: () => boolean) {
+/** A field for a number tells whether something else is written in it. */
+export function answerNumber(isNone: () => boolean) {
   const line = inject(key, undefined)
   if (!line) return
   watchEffect((onCleanup) => {
-    line.isNoNumber = Boolean(written().trim()) && (integer() ? countIn : numberIn)(written()) === undefined
+    line.isNoNumber = isNone()
     onCleanup(() => (line.isNoNumber = false))
   })
 }

@@ -1,7 +1,7 @@
 import { onLoad } from '@dcloudio/uni-app'
 import { reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
-import { onHide, onShow, onUnload } from '@/common/page/hooks'
+import { onReturn, onShow, onUnload } from '@/common/page/hooks'
 import type { Message } from '@/common/page/messages'
 import { openInstead } from '@/common/page/pages'
 import { usePage } from '@/common/page/usePage'
@@ -26,11 +26,8 @@ export function useNeededPasture(why?: Message, opens = false) {
   const current = useCurrentPasture()
   const toPastures = useWayToPastures()
   const lead = () => void (current.ranchId.value || toPastures(why))
-  let away = false
-  if (opens) {
-    onHide(() => (away = true))
-    onShow(() => away && lead())
-  } else lead()
+  if (opens) onReturn(lead)
+  else lead()
   return { ...current, toPastures }
 }
 

@@ -69,7 +69,7 @@ function firstFact(props: readonly FilledProp[], lang: Lang): string {
 }
 
 /** How old a post is: in Mongolian since its last change */
-export const ageOf = ({ createTime, updateTime }: { createTime: number; updateTime: number }, lang: Lang) =>
+const ageOf = ({ createTime, updateTime }: { createTime: number; updateTime: number }, lang: Lang) =>
   dateStr(lang === 'cn' ? createTime : updateTime, lang)
 
 /** A post's card; none for a post without content. */

@@ -81,12 +81,12 @@ export const readDeletedPastures = () => $api.GET<{ list: Pasture[] }>('ranch/ra
 export const restorePasture = (id: number) =>
   changes('pastures', becoming($api.POST(`ranch/ranch/${id}/restore`), readOwnPastures, has(id)))
 
-/** From now on the user works in this pasture and writes in its name. */
+/** From now on the user works in this pasture. Its owner writes in its name: nobody else has a list of its messages. */
 export function workIn(pasture: CurrentPasture) {
   const users = useUserinfoStore()
   users.setPasture(pasture)
   users.setCurrentUseType('pasture')
-  useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(pasture.id ?? 0)
+  useWebsocketStore().WEBSOCKET_SET_FROMRANCHID(useCurrentPasture().isOwner.value ? (pasture.id ?? 0) : 0)
 }
 
 export function enterPasture(pasture: Pasture) {

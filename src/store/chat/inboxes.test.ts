@@ -85,7 +85,8 @@ it('files what peers send by conversation, and counts what was not read', () => 
 
 it("brings home what was written to pastures that are not the user's, once the server has told which are", async () => {
   const { chat, from, inbox } = chatting()
-  const pastures = (...ids: number[]) => answers({ list: ids.map((id) => ({ id })), totalCount: 2 })
+  // In the eighth he only works.
+  const pastures = (...ids: number[]) => answers({ list: ids.map((id) => ({ id, createUid: id === 8 ? 2 : 1 })), totalCount: 2 })
   for (const unsure of [() => answers(), () => answers({ list: [] }), () => pastures(8)]) {
     unsure()
     from(4, { toRanchId: 7, createTime: '2026-03-01 10:00:00' })
@@ -97,7 +98,7 @@ it("brings home what was written to pastures that are not the user's, once the s
   pastures(7, 8)
   chat.SET_CURRENTSTOREID(open(2))
   from(2)
-  from(4, { toRanchId: 9 })
+  from(4, { toRanchId: 8 })
   await answered()
   expect([inbox(), inbox(7), Object.keys(chat.message).sort()]).toEqual([
     [

@@ -30,7 +30,7 @@ export function useInboxes() {
   const toRanchId = ref<number>()
   /** The inbox whose conversation is open */
   let openInbox = ''
-  /** Those of pastures that are the user's, as far as the server has told */
+  /** Those of pastures that the user owns, as far as the server has told */
   let ofPastures: string[] = []
   let asking = false
   const keeping = useKeeping(userId, message)
@@ -109,7 +109,7 @@ export function useInboxes() {
     const strays = () => Object.keys(message.value).filter((key) => ![msgId(), msgId(fromRanchId.value), ...ofPastures].includes(key))
     if (asking || !strays().length) return
     asking = true
-    const ids = await readOwnPastureIds()
+    const ids = await readOwnPastureIds(userId.value)
     asking = false
     if (!ids) return
     ofPastures = ids.map(msgId)

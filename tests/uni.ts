@@ -79,7 +79,10 @@ vi.stubGlobal('uni', {
   hideToast: () => {},
   showLoading: () => {},
   hideLoading: () => {},
-  showModal: (options: Callbacks) => settle(options, undefined, { confirm: true, cancel: false }),
+  showModal: ({ content, ...options }: Callbacks & { content: string }) => {
+    toasts.push(content)
+    settle(options, undefined, { confirm: true, cancel: false })
+  },
   navigateTo: navigate,
   redirectTo: navigate,
   reLaunch: navigate,

@@ -21,7 +21,10 @@ beforeEach(() => {
   setToken('')
   setToken('token')
   const taken = { statusCode: 200, data: { code: 0, result: { token: 'token' } } }
-  Object.assign(uni, { request: ({ success }: { success(answer: object): void }) => success(taken) })
+  Object.assign(uni, {
+    request: ({ success }: { success(answer: object): void }) => success(taken),
+    showModal: ({ success }: { success(tap: object): void }) => success({ confirm: true }),
+  })
   vi.clearAllMocks()
   listenToNotifications()
 })

@@ -1,6 +1,6 @@
 import { announce } from '@/common/client/changes'
 import { sameId } from '@/common/client/sameId'
-import { ask, nothingAsked } from '@/common/page/messages'
+import { askInTurn } from '@/common/page/messages'
 import { open } from '@/common/page/pages'
 import type { Route } from '@/common/page/route'
 import { keep, keptText } from '@/common/storage'
@@ -38,8 +38,7 @@ export function listenToNotifications() {
 export async function getPush() {
   if (notificationsEnabled()) return keep('isTipPush', 0)
   if (Number(keptText('isTipPush')) !== 0) return
-  await nothingAsked()
-  const isWanted = await ask(texts.allowNotifications, general.tips, { no: texts.neverAgain })
+  const isWanted = await askInTurn(texts.allowNotifications, general.tips, { no: texts.neverAgain })
   if (isWanted) openNotificationSettings()
   else if (isWanted === false) keep('isTipPush', -1)
 }

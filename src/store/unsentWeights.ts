@@ -2,11 +2,12 @@ import { announce, changes } from '@/common/client/changes'
 import { $api, loginsEnded, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
 import { serverNow } from '@/common/client/serverTime'
 import { answerWithin } from '@/common/config'
-import { systemLanguage } from '@/common/language'
-import { say } from '@/common/page/messages'
+import { systemLanguage, type Lang } from '@/common/language'
+import { askInTurn } from '@/common/page/messages'
 import { keep, keptRecord } from '@/common/storage'
 import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
+import { general } from '@/common/texts/general'
 import { weightOutdated, weightRefused, weightsWait } from '@/common/texts/keptWeights'
 import { useUserinfoStore } from './userinfoStore'
 
@@ -103,14 +104,18 @@ export async function saveWeight(
   return { code: 0, msg: '', result: true }
 }
 
-const readable = 4000
-let telling = Promise.resolve()
+/** What became of weights that were not saved, and their user has not read yet */
+let unread: { typed: TypedWeight; message: Bilingual }[] = []
+let reading = Promise.resolve()
 
-/** Each can be read before the next one comes. */
-function tell(message: Bilingual) {
-  telling = telling.then(() => {
-    say(message, readable)
-    return new Promise((read) => setTimeout(read, readable))
+/** Nothing else tells of it: it stands in a box until he has read it. What comes meanwhile stands in the next one, together. */
+function tell(typed: TypedWeight, message: Bilingual) {
+  unread.push({ typed, message })
+  reading = reading.then(async () => {
+    const news = unread.filter(({ typed }) => isOwn(typed))
+    unread = []
+    const inLang = (lang: Lang) => news.map(({ message }) => message[lang]).join('\n')
+    if (news.length) await askInTurn({ cn: inLang('cn'), mn: inLang('mn') }, general.tips, { no: false })
   })
 }
 
@@ -136,9 +141,9 @@ const deliver = (typed: TypedWeight) =>
     const isNewest = last.time < time || (last.weight !== weight && seen?.includes(last.weight))
     const answer = found.code === 0 && isNewest ? await send(typed) : found
     if (answer.code === noAnswer) return false
-    if (answer.code !== 0) tell(fillBoth(weightRefused, code, weight, answer.msg))
+    if (answer.code !== 0) tell(typed, fillBoth(weightRefused, code, weight, answer.msg))
     // It has arrived, or somebody else has weighed the animal since.
-    else if (!isNewest && last.weight !== weight) tell(fillBoth(weightOutdated, code, weight, last.weight))
+    else if (!isNewest && last.weight !== weight) tell(typed, fillBoth(weightOutdated, code, weight, last.weight))
     forget(typed)
     return true
   })

@@ -1,13 +1,17 @@
 import { createRequire } from 'node:module'
 import { setTimeout as pause } from 'node:timers/promises'
+import { general } from '../../src/common/texts/general'
+import { texts as home } from '../../src/screens/homes/native/texts'
+import { changed, texts as password } from '../../src/screens/people/password/texts'
+import type { Running } from '../../server/serve'
 import { keptBy, local, swipe, test as base } from '../journey'
 import { areasWithOpenings, waysIn, type Openings } from '../openings'
 import { Phone } from './phone'
 import { expect, PhoneInHand } from './phoneInHand'
 
 interface Phones {
-  /** A phone with a screen on which the app has been started, by a tap on a notification if there is one. */
-  start: (as?: string, tapped?: object, lang?: 'cn' | 'mn') => Promise<PhoneInHand>
+  /** A phone with a screen on which the app has been started, by a tap on a notification if there is one. `more` is what it has kept. */
+  start: (as?: string, tapped?: object, lang?: 'cn' | 'mn', more?: Record<string, string>) => Promise<PhoneInHand>
   /** What has gone wrong; it has to stay empty. */
   faults: string[]
 }
@@ -20,8 +24,8 @@ const test = base.extend<Phones>({
   },
   start: async ({ context, faults, world }, use) => {
     const phones: PhoneInHand[] = []
-    await use(async (as, tapped, lang) => {
-      const kept = await keptBy(world, { as, lang })
+    await use(async (as, tapped, lang, more) => {
+      const kept = { ...(await keptBy(world, { as, lang })), ...more }
       const fault = (text: string) => void faults.push(text)
       const phone = new PhoneInHand(context, tapped, { build: 'dist/test/phone', server: world.url, kept, fault })
       phones.push(phone)
@@ -244,6 +248,45 @@ test('a weight that was kept without a network goes out when the app starts', as
   await phone.start()
   await expect.poll(() => lamb.weight).toBe(39.5)
   phone.turnOff()
+})
+
+/** Starts while a new version is on offer, with a weight on the phone whose animal is gone: the server refuses it a little later. */
+async function startWithNews(start: Phones['start'], world: Running, lang: 'cn' | 'mn') {
+  const { registry } = world.local.world
+  const { id, code } = registry.animal(100002)!
+  registry.delete(registry.animal(id)!)
+  await local(world, 'appversion')
+  await local(world, 'fail', { path: 'livestock/livestockdata/rate', delay: 2000 })
+  const typed = [{ user: 1, animal: id, code, weight: 39.5, time: Date.now() }]
+  return { code, phone: await start('13800000001', undefined, lang, { unsentWeights: JSON.stringify(typed) }) }
+}
+
+test('a weight that is refused stands in a box, after the offer of a new version', async ({ start, world }) => {
+  const { code, phone } = await startWithNews(start, world, 'cn')
+  await phone.answer(home.updateLater.cn)
+  await phone.answer(general.confirm.cn)
+  expect(phone.told.join()).toContain(`编号${code}的体重39.5kg未能保存`)
+})
+
+test('the offer of a new version holds up nothing on another Mongolian page', async ({ start, world }) => {
+  const { code, phone } = await startWithNews(start, world, 'mn')
+  const offer = (await phone.at('tabBar/home')).getByText(home.updateLater.mn)
+  await expect(offer).toBeVisible()
+  phone.tab(3)
+  const mine = await phone.at('tabBar/mine')
+  await expect(mine.locator('.question')).toContainText(code)
+  await phone.tap(general.confirm.mn)
+
+  await phone.open('/pages/herdsman/mn/my/Password/password')
+  const form = await phone.at('Password/password')
+  await form.locator('input').nth(-2).fill('123456')
+  await form.locator('input').last().fill('amur')
+  await phone.tap(password.submit.mn)
+  await expect(form.getByText(changed.changed.mn)).toBeVisible()
+  await phone.at('tabBar/mine')
+  phone.tab(0)
+  await phone.tap(offer)
+  await expect(offer).toHaveCount(0)
 })
 
 const load = createRequire(__filename)

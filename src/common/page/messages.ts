@@ -104,19 +104,34 @@ export const sayDone = (message: Message) => say(message, 1500, 'success')
 /** Ends the Chinese question that stands open without an answer. */
 let withdraw = () => {}
 
+/** How many logins have ended: what one of them was still to be asked is not asked any more. */
+let endings = 0
+
 /** For when the login ends: whatever its user is being asked ends without an answer, and a late yes leads nowhere. */
 export function endAsking() {
+  endings += 1
   withdraw()
   closeQuestion()
 }
 
-/** Ends with the last question, or choice */
-let answered: Promise<unknown> | undefined
+/** The questions and choices that stand open: a Mongolian one lies over its own page, a Chinese one over all. */
+const standing = new Map<MessageHost | 'all', Promise<unknown>>()
 
-/** Has a page ask in vertical script. */
-function askThere<T>({ gone }: MessageHost, answer: Promise<T>) {
-  answered = Promise.race([answer, gone])
+function stands<T>(over: MessageHost | 'all', answer: Promise<T>) {
+  const ends = over === 'all' ? answer : Promise.race([answer, over.gone])
+  const end: Promise<unknown> = ends.then(() => standing.get(over) === end && standing.delete(over))
+  standing.set(over, end)
   return answer
+}
+
+/** Ends when a page speaks next. */
+const nextPage = () => new Promise<void>((speaks) => waiting.push(speaks))
+
+/** What the user has to answer first, where he looks; ends also when he looks at another page. */
+function askedHere() {
+  const page = host()
+  const open = standing.get('all') ?? (page && standing.get(page)) ?? leavingAnswered()
+  return open && Promise.race([open, nextPage()])
 }
 
 /**
@@ -124,8 +139,24 @@ function askThere<T>({ gone }: MessageHost, answer: Promise<T>) {
  * new page its yes would seem to be about what is there.
  */
 export async function nothingAsked() {
-  await answered
-  await leavingAnswered()
+  for (let open = askedHere(); open; open = askedHere()) await open
+}
+
+/**
+ * As `ask`, for what comes unasked: one after the other, when nothing else is asked, and anew when a Mongolian question has gone
+ * with its page or made room for another one.
+ */
+export async function askInTurn(...question: Parameters<typeof ask>): Promise<boolean | undefined> {
+  const login = endings
+  let answer: boolean | undefined
+  while (answer === undefined && login === endings) {
+    const page = host()
+    const before = askedHere() ?? (page || systemLanguage.value === 'cn' ? undefined : nextPage())
+    if (before) await before
+    else if (page?.lang === 'mn') answer = await Promise.race([ask(...question), page.gone.then(() => void retire(page))])
+    else return ask(...question)
+  }
+  return answer
 }
 
 /** Asks for a yes. A question takes the place of the one before it, which then ends without an answer. */
@@ -134,7 +165,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
   const lang = page?.lang ?? systemLanguage.value
   const { yes = general.confirm, no = general.cancel, danger = false } = answers
   endTelling()
-  if (page && lang === 'mn') return askThere(page, page.ask(inLang(message, lang), { yes, no, danger }))
+  if (page && lang === 'mn') return stands(page, page.ask(inLang(message, lang), { yes, no, danger }))
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()
   // It would lie over the question.
@@ -153,8 +184,7 @@ export function ask(message: Message, title: Message = general.tips, answers: An
       complete: settle,
     })
   })
-  answered = answer
-  return answer
+  return stands('all', answer)
 }
 
 /** Has the user choose one of a few ways to go on; tells its place, or nothing when he wants none. A title stands only over Chinese ones. */
@@ -162,12 +192,11 @@ export function choose(options: Message[], title?: Message): Promise<number | un
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
   const itemList = options.map((option) => inLang(option, lang))
-  if (page && lang === 'mn') return askThere(page, page.choose(itemList))
+  if (page && lang === 'mn') return stands(page, page.choose(itemList))
   // No first page asks this way, so uni-app's sheet is loaded with the first question.
   const choice = import('./choices')
     .then(({ chooseBelow }) => chooseBelow(itemList, title && inLang(title, lang)))
     .catch(() => undefined)
     .finally(settle)
-  answered = choice
-  return choice
+  return stands('all', choice)
 }

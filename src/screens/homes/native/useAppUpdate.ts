@@ -1,6 +1,8 @@
 import { $url, answerWithin } from '@/common/config'
 import { useLang } from '@/common/language'
+import { askInTurn } from '@/common/page/messages'
 import { usePage } from '@/common/page/usePage'
+import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import {
   downloadPackage,
@@ -33,11 +35,14 @@ function plainly<T>(path: string): Promise<T | undefined> {
 
 /** Looks for a newer version, and installs it when the user wants it. */
 export function useAppUpdate() {
-  const { ask, say } = usePage()
+  const { here, say, tellAnywhere } = usePage()
   const { t } = useLang()
 
   const titleOf = (state: DownloadState) =>
     state === 'started' ? t(texts.downloading) : state === 'connected' ? t(texts.connected) : t(texts.received, state)
+
+  /** He may have been asked on another page. */
+  const fail = (why: Bilingual) => tellAnywhere(() => say(why))
 
   async function update(fileId: number) {
     const file = await plainly<{ url: string }>(`file/file/${fileId}`)
@@ -49,18 +54,20 @@ export function useAppUpdate() {
     try {
       path = await downloadPackage(file.url, tell).finally(sign.close)
     } catch (error) {
-      return say(error instanceof NotStarted ? texts.updateFailed : texts.downloadFailed)
+      return fail(error instanceof NotStarted ? texts.updateFailed : texts.downloadFailed)
     }
-    await installPackage(path).catch(() => say(texts.installFailed))
+    await installPackage(path).catch(() => fail(texts.installFailed))
   }
 
   async function AndroidCheckUpdate() {
     if (!updatesItself) return
     const version = await plainly<Version>('config/appversion/lanxi/last')
     if (!version || !(Number(version.androidVersion) > installedVersion())) return
+    // A home that only passes by, on the way to the login page, offers nothing.
+    await here()
     const offer = fillBoth(texts.updateOffer, version.updateContent)
     const answers = { yes: texts.updateNow, no: texts.updateLater }
-    if (await ask(offer, texts.updateTitle, answers)) await update(version.fileId)
+    if (await askInTurn(offer, texts.updateTitle, answers)) await update(version.fileId)
   }
 
   return { AndroidCheckUpdate }

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
+import { herdsman } from '../../src/common/texts/herdsman'
 import { words } from '../../src/common/texts/words'
 import { texts } from '../../src/screens/identity/card/texts'
-import { expect, local, pause, test } from '../journey'
+import { expect, local, pause, press, test, top } from '../journey'
 
 const newcomer = '13800000005'
 const cards = 'server/pictures/cards'
@@ -54,6 +55,35 @@ for (const lang of ['cn', 'mn'] as const) {
     await page.locator('.end .button:visible').click()
     await expect(page.locator('.box').getByText(texts.unreadable[lang])).toBeVisible()
     await expect(page.getByText(texts.unreadable[lang])).toHaveCount(1, { timeout: 1000 })
+  })
+}
+
+for (const lang of ['cn', 'mn'] as const) {
+  test(`a firm that wants to publish reads that it has to be taken back first, and then finds the form (${lang})`, async ({
+    visit,
+    world,
+  }) => {
+    const firm = { id: 900, type: 1, status: 0, companyAuthEntity: {} } as const
+    const user = world.local.world.people.withMobile(newcomer)!
+    user.verification = { ...firm }
+    const page = await visit('/pages/tabBar/home', { lang, as: newcomer })
+    const yes = page.locator(lang === 'cn' ? '.uni-modal__btn_primary:visible' : '.buttons .yes:visible')
+    const photos = top(page).locator('[aria-label="+"]')
+    await page.locator('.uni-tabbar__item').nth(1).click()
+    await page.locator('.button:visible', { hasText: words.post[lang] }).click()
+    await expect(page.getByText(words.isItCertifiedNow[lang])).toBeVisible()
+    await yes.click()
+
+    await expect(top(page).getByText(herdsman.common.businessesApply[lang])).toBeVisible()
+    await expect(top(page).getByText(texts.firmFirst[lang])).toBeVisible()
+    await expect(photos).toHaveCount(0)
+    await expect(top(page).locator('.button')).toHaveCount(1)
+    await press(page, herdsman.viewApplication[lang])
+    expect(user.verification).toEqual(firm)
+    await press(page, words.revokeCertification[lang])
+    await yes.click()
+    await expect(photos).toHaveCount(2)
+    expect(user.verification).toBeUndefined()
   })
 }
 

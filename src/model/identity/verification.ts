@@ -51,6 +51,8 @@ export interface Verification {
 export const isFirm = ({ type }: Verification) => type === verificationType.firm
 export const isVerified = (one?: Verification) => one?.status === verificationStatus.verified
 export const isVerifiedPerson = (one: Verification) => one.type === verificationType.person && isVerified(one)
+/** Whether a firm is verified or under review. A refused one begins anew, as whatever it likes. */
+export const standsAsFirm = (one: Verification) => isFirm(one) && (isVerified(one) || one.status === verificationStatus.underReview)
 
 const none: Verification = { id: 0, type: verificationType.person, status: verificationStatus.none }
 
@@ -116,7 +118,7 @@ export const verifyCompany = (companyAuthEntity: Required<CompanyAuth>) =>
     becoming(
       $api.POST('user/realauthentication/save', { type: verificationType.firm, companyAuthEntity }, 'JSON'),
       readVerification,
-      (now) => isFirm(now) && (isVerified(now) || now.status === verificationStatus.underReview),
+      standsAsFirm,
     ),
   )
 

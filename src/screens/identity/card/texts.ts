@@ -17,6 +17,10 @@ export const texts = {
   unreadable: { cn: '身份证解析失败，请重新上传身份证', mn: 'ᠪᠡᠶ᠎ᠡ ᠶᠢᠨ ᠦᠨᠡᠮᠯᠡᠬᠦ ᠶᠢ ᠲᠠᠨᠢᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ᠂ ᠳᠠᠬᠢᠨ ᠳᠠᠮᠵᠢᠭᠤᠯᠤᠭᠠᠷᠠᠢ' },
   verify: { cn: '认证', mn: common.submit.mn },
   verified: { cn: '已认证', mn: common.authed.mn },
+  firmFirst: {
+    cn: '发布信息需要个人认证，请先撤回企业认证',
+    mn: 'ᠮᠡᠳᠡᠭᠡ ᠨᠡᠢᠲᠡᠯᠡᠬᠦ ᠳᠦ ᠬᠤᠪᠢ ᠬᠥᠮᠦᠨ ᠦ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠬᠡᠷᠡᠭᠲᠡᠢ᠂ ᠡᠬᠢᠯᠡᠭᠡᠳ ᠠᠵᠤ ᠠᠬᠤᠢᠯᠠᠯ ᠤᠨ ᠭᠡᠷᠡᠴᠢᠯᠡᠯᠲᠡ ᠪᠡᠨ ᠪᠤᠴᠠᠭᠠᠨ ᠠᠪᠤᠭᠠᠷᠠᠢ',
+  },
 
   check: { cn: '请检查信息是否正确', mn: words.plsCheckInfo.mn },
   again: { cn: '重新上传', mn: words.reUpload.mn },

@@ -3,7 +3,7 @@ import { useLang } from '@/common/language'
 import { usePage } from '@/common/page/usePage'
 import { serverError } from '@/common/texts/failures'
 import { general } from '@/common/texts/general'
-import { readVerification, isFirm, isVerifiedPerson } from '@/model/identity/verification'
+import { readVerification, isVerifiedPerson } from '@/model/identity/verification'
 import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */
@@ -22,7 +22,7 @@ export function useNewPost() {
       async done(verification) {
         if (isVerifiedPerson(verification)) {
           openIn(lang, '/pages/herdsman/cn/home/classify', { prePage: cn ? 'post' : 'herdsmanPostMn' })
-        } else if (!isFirm(verification)) await offerVerification()
+        } else await offerVerification()
       },
       failed: serverError,
     })

@@ -22,7 +22,11 @@ test('a herdsman applies to manage his village, is refused with a reason, mends 
   }
   await page.locator('.uni-page-head-btn:visible').last().click()
   await page.locator('input:visible').nth(0).fill('其其格')
+  await page.locator('input:visible').nth(1).fill('152526 19800101 0018')
+  await button('生成模板').click()
+  await expect(page.getByText('请输入正确的身份证号')).toBeVisible()
   await page.locator('input:visible').nth(1).fill('152526 19800101 0019')
+  await expect(page.locator('.paper')).toHaveCount(0)
   await button('生成模板').click()
   await expect(page.locator('.paper')).toBeVisible()
 

@@ -34,4 +34,11 @@ it('verifies a person by what stands on his card', async () => {
     status: 1,
     personalAuthEntity: { name: '图雅', cardFrontFileId: front, cardBackFileId: back },
   })
+
+  // Who gives up his account and comes back has the same card.
+  await app.post('user/user/cancel')
+  await app.signIn('13800000005')
+  await read(front, 0)
+  await read(back, 1)
+  expect((await app.get(`user/realauthentication/idcard/validity?file_id=${front}`)).code).toBe(0)
 })

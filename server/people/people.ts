@@ -100,6 +100,7 @@ export class People {
     Object.assign(user, { nickname: '已注销', mobile: '', headimage: 0, password: '', cancelled: true })
     delete user.thirdWeixin
     delete user.appleId
+    delete user.verification
   }
 }
 

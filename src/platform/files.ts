@@ -24,6 +24,12 @@ let opened = 0
 /** Of who closed the album: on Android, and on Apple's phones */
 const wentBack = [12, -2]
 
+type Choose = (ways: { cn: string; mn: string }[]) => Promise<number | undefined>
+let choose: Choose
+
+/** By this the user is asked, in the language of his page, whether he takes a picture or picks one. */
+export const askForSourceBy = (asks: Choose) => void (choose = asks)
+
 /** Which of them he wants. The phone's own picker asks the same, and does not tell the answer: it says what was refused. */
 async function oneOf(sources: Source[]): Promise<Source[]> {
   // #ifdef H5
@@ -31,8 +37,12 @@ async function oneOf(sources: Source[]): Promise<Source[]> {
   // #endif
   // #ifdef APP-PLUS
   if (sources.length === 1) return sources
-  const { tapIndex } = await uni.showActionSheet({ itemList: ['拍摄', '从相册选择'] })
-  return [tapIndex ? 'album' : 'camera']
+  const chosen = await choose([
+    { cn: '拍摄', mn: 'ᠵᠢᠷᠤᠭ ᠠᠪᠬᠤ' },
+    { cn: '从相册选择', mn: 'ᠵᠢᠷᠤᠭ ᠤᠨ ᠳᠡᠪᠲᠡᠷ ᠡᠴᠡ ᠰᠣᠩᠭᠣᠬᠤ' },
+  ])
+  if (chosen === undefined) throw new Error('no source chosen')
+  return [chosen ? 'album' : 'camera']
   // #endif
 }
 

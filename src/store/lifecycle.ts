@@ -2,13 +2,14 @@ import { $api } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { missingSettings } from '@/common/config'
 import { holdsUnsaved, staysOnBack } from '@/common/page/layers'
-import { ask } from '@/common/page/messages'
+import { ask, choose } from '@/common/page/messages'
 import { home, loginPage } from '@/common/page/pages'
 import { keptText } from '@/common/storage'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { askPagesBeforeBack } from '@/platform/backButton'
 import { askBeforeReload, beginAt, beginsAt, leadFromUnknownTo, startAgain } from '@/platform/entry'
+import { askForSourceBy } from '@/platform/files'
 import { hearOtherTabs } from '@/platform/otherTabs'
 import { resetBadges } from '@/platform/push'
 import { closeSplash, lockPortrait } from '@/platform/system'
@@ -29,6 +30,7 @@ const forEverybody = ['/pages/herdsman/cn/home/download', ...(import.meta.env.DE
 export function prepare() {
   const users = useUserinfoStore()
   askPagesBeforeBack(staysOnBack)
+  askForSourceBy(choose)
   users.getHomeLocation()
   users.getSystemLanguage()
   users.getStorageUserInfoAndToken()

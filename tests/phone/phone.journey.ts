@@ -180,9 +180,14 @@ test('who talks is heard once, whatever becomes of the microphone and of the lin
   expect(phone.microphone.isOn).toBe(false)
 })
 
-test('whose login ends while something is saved finds the sign-in page without a waiting sign', async ({ start, world }) => {
+test('a Mongolian is asked for a picture in his script, and no waiting sign outlives his login', async ({ start, world }) => {
   const phone = await start('13800000001', undefined, 'mn')
   await phone.at('tabBar/home')
+  await phone.open('/pages/herdsman/mn/my/myDiary/DiaryInformation')
+  const diary = await phone.at('DiaryInformation')
+  await phone.tap('+')
+  await phone.tap('ᠵᠢᠷᠤᠭ ᠠᠪᠬᠤ')
+  await expect(diary.getByLabel('1', { exact: true })).toBeVisible()
   const [post] = world.local.world.posts.of(1)
   await phone.open(`/pages/herdsman/mn/post/torelease?status=edit&item=${post!.parts[1].id}`)
   const page = await phone.at('torelease')

@@ -95,9 +95,9 @@ export const answers: Area = {
       const fileId = call.number('fileId') ?? 0
       if (fileId && files.get(fileId)?.kind !== 'image') throw call.missing('文件不存在', 'ᠲᠤᠰ ᠹᠠᠢᠯ ᠦᠭᠡᠢ')
       if (type === 'WEIGHT' && !(Number(data) > 0)) throw call.refusal('请填写完整', 'ᠪᠦᠷᠢᠨ ᠪᠥᠭᠯᠡᠭᠡᠷᠡᠢ')
-      for (const animal of animalsOf(call, archive)) {
+      for (const animal of animalsOf(call, archive).filter(isThere)) {
         if (type !== 'WEIGHT') lifeRecords.add(animal, { type, data, fileId, createTime: Date.now() })
-        else if (animal.weight && animal.status !== 2) lifeRecords.weigh(animal, Number(data), fileId)
+        else if (animal.weight) lifeRecords.weigh(animal, Number(data), fileId)
       }
     })
 

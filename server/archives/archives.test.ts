@@ -13,7 +13,8 @@ const animals = async (id: number) => (await owner.get<{ list: Row[] }>(`livesto
 test('a weight is recorded for those animals of an archive alone that were weighed before and are still there, and their statistics follow', async () => {
   const { result: lists } = await owner.get<{ list: { id: number }[] }>('livestock/lifedata/?ranchId=1')
   const { id } = lists.list[0]!
-  const there = (await animals(id)).filter(({ livestockEntity }) => livestockEntity.weight && livestockEntity.status !== 2)
+  const [lost, ...there] = (await animals(id)).filter(({ livestockEntity }) => livestockEntity.weight && livestockEntity.status !== 2)
+  await owner.put(`livestock/livestock/livestockloss/${lost!.livestockEntity.id}`)
   const { result: light } = await owner.get<unknown[]>(`livestock/livestockdata/no/weight?lifeDataId=${id}`)
   expect(light.length).toBeGreaterThan(0)
   expect(await owner.post('livestock/livestockdata/', { lifeDataId: id, type: 'WEIGHT', data: '50' })).toMatchObject({ code: 0 })

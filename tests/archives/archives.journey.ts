@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { isThere } from '../../server/livestock/find'
 import type { World } from '../../server/world'
 import { changedMeanwhile, mayHaveArrived } from '../../src/common/texts/failures'
 import { general } from '../../src/common/texts/general'
@@ -45,7 +46,8 @@ test('a herdsman plans the feeding of a herd and records it once for all of it',
   await press(page, '提交')
   await expect(top(page).getByText('干草 2kg')).toBeVisible()
   await press(page, '执行')
-  const [lamb] = Array.from(archive.animals, (id) => registry.animal(id)!)
+  const [lost, lamb] = Array.from(archive.animals, (id) => registry.animal(id)!)
+  lost!.status = 3
   const before = lifeRecords.of(lamb!).length
   await local(world, 'fail', { path: 'livestock/livestockdata', method: 'POST', silent: true, after: true })
   await top(page).getByText('执行').last().dblclick()
@@ -101,7 +103,9 @@ for (const lang of ['cn', 'mn'] as const)
   test(`before a weight an archive asks, and tells how many animals get it and which weight (${lang})`, async ({ page, visit, world }) => {
     const { lifeRecords } = world.local.world
     const { animals, weighed, toWeight, execute, question } = await openFlock(page, visit, world.local.world, lang)
-    const able = animals.filter(({ status, weight }) => weight && status !== 2)
+    // One that was lost counts no more, though it was weighed.
+    Object.assign(animals[0]!, { status: 3, weight: 40 })
+    const able = animals.filter((animal) => animal.weight && isThere(animal))
     const unweighed = animals.find(({ status, weight }) => !weight && status === 0)!
     const before = lifeRecords.of(able[0]!, 'WEIGHT').length
     const asked = () => new RegExp(`^\\s*${able.length}\\D.*7\\.25`)

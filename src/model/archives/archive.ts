@@ -6,7 +6,7 @@ import { resultAs } from '@/common/client/readAs'
 import { $api, type ApiResponse } from '@/common/client/request'
 import { sameText } from '@/common/client/sameText'
 import { serverNow } from '@/common/client/serverTime'
-import { isWeighed, may, type Animal } from '../livestock/animal'
+import { isThere, isWeighed, type Animal } from '../livestock/animal'
 import { readArchiveAnimals } from './animals'
 import { readRecords, type LifeRecord } from './history'
 import type { LifeKind } from './kinds'
@@ -72,7 +72,7 @@ export const readUnweighed = (lifeDataId: number) => $api.GET<Animal[]>('livesto
 
 /** The animals that it reaches. */
 export const readWeighable = (lifeDataId: number) =>
-  resultAs(readArchiveAnimals(lifeDataId), (animals) => animals.filter((animal) => isWeighed(animal) && may.weigh(animal)))
+  resultAs(readArchiveAnimals(lifeDataId), (animals) => animals.filter((animal) => isWeighed(animal) && isThere(animal)))
 
 interface Recording {
   lifeDataId: number
@@ -85,7 +85,7 @@ interface Recording {
 async function readArrived({ lifeDataId, type, data }: Recording, since: number): Promise<ApiResponse<LifeRecord | undefined>> {
   const isWeight = type === 'WEIGHT'
   const { result: animals, ...answer } = await (isWeight ? readWeighable : readArchiveAnimals)(lifeDataId)
-  const one = animals?.[0]
+  const one = animals?.find(isThere)
   if (answer.code !== 0 || !one) return answer
   const { result, ...latest } = await readRecords(one.id, type, 1, 20)
   const isSame = (kept: LifeRecord['data']) => (isWeight ? Number(kept) === Number(data) : String(kept) === data)

@@ -46,6 +46,7 @@ test('a forgotten password is replaced, whatever the network does', async ({ vis
   const page = await visit('/pages/login/cn/login')
   const fields = page.locator('input:visible')
   await page.getByText('账号密码登录').click()
+  await fields.nth(1).fill('lanxi')
   await page.getByText('忘记密码').click()
   await expect(page).toHaveURL(/forget/)
   await fields.nth(0).fill('13800000002')
@@ -61,6 +62,7 @@ test('a forgotten password is replaced, whatever the network does', async ({ vis
   await page.getByText('重设密码').click()
 
   await expect(page).toHaveURL(/accountLogin/)
+  await expect(fields.nth(1)).toHaveValue('')
   await fields.nth(0).fill('13800000002')
   await fields.nth(1).fill('lanxi123')
   await page.locator('.button:visible').click()

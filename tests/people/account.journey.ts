@@ -42,7 +42,7 @@ test('a herdsman signs in by code and out again, in either script', async ({ vis
   expect(await page.evaluate(() => ['token', 'odooToken', 'userInfo'].map((key) => localStorage.getItem(key)))).toEqual([null, null, null])
 })
 
-test('a forgotten password is replaced, whatever the network does', async ({ visit, world, context }) => {
+test('a forgotten password is replaced, whatever the network does, and a changed number', async ({ visit, world, context }) => {
   const page = await visit('/pages/login/cn/login')
   const fields = page.locator('input:visible')
   await page.getByText('账号密码登录').click()
@@ -75,6 +75,20 @@ test('a forgotten password is replaced, whatever the network does', async ({ vis
   await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   const requests = (await (await fetch(`${world.url}/local/requests`)).json()) as { path: string }[]
   expect(requests.filter(({ path }) => path === 'user/auth/mobile/login')).toHaveLength(2)
+
+  await page.goto(`${world.url}/#/pages/herdsman/cn/my/systemSettings/changeMobile`)
+  await expect(fields.nth(0)).toHaveValue('13800000002')
+  await fields.nth(1).fill('123456')
+  await fields.nth(2).fill('15000000009')
+  await page.locator('.button:visible').click()
+  await expect(page).toHaveURL(/changeMoileTo/)
+  await expect(fields).toHaveCount(1)
+  await fields.fill('123456')
+  await page.locator('.button:visible').click()
+  await expect(page).not.toHaveURL(/change/)
+  await signOut(page, world.url)
+  await page.getByText('账号密码登录').click()
+  await expect(fields.nth(0)).toHaveValue('15000000009')
 })
 
 test('whoever comes by WeChat binds a number, changes it, and leaves nothing to the next person', async ({ visit, world }) => {

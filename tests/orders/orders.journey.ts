@@ -164,12 +164,12 @@ for (const lang of ['cn', 'mn'] as const) {
     await expect(page.locator('uni-page').last().getByText(list.title[lang]).first()).toBeAttached()
   })
 
-  test(`on a new phone an order that a link opens stays open, and back leads to the pastures (${lang})`, async ({ visit, world }) => {
+  test(`on a new phone an order that a link opens stays open, and back leads to the pastures (${lang})`, async ({ page, visit, world }) => {
     const { id } = world.local.world.orders.list.find(({ ranchId }) => ranchId === 1)!
-    const page = await visit(`/pages/pasture/${orders}?orderId=${id}`, { lang, as: '13800000001', pasture: 0 })
-    await expect(page.getByText(texts.title[lang]).last()).toBeVisible()
-    // The list below would have led away by now.
-    await page.waitForTimeout(1500)
+    // By the time that it comes the list below would have led away.
+    await page.route(/OrderDetail[^/]*\.js$/, (code) => setTimeout(() => void code.continue(), 2500))
+    await visit(`/pages/pasture/${orders}?orderId=${id}`, { lang, as: '13800000001', pasture: 0 })
+    await expect(page.getByText(texts.title[lang]).last()).toBeVisible({ timeout: 15_000 })
     await expect(page).toHaveURL(new RegExp(detail))
     await page.goBack()
     await expect(page).toHaveURL(new RegExp(`${lang}/mypasture`))

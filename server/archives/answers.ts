@@ -88,7 +88,9 @@ export const answers: Area = {
       for (const id of call.list('livestockIdListStr')) animals.delete(Number(id))
     })
 
-    routes.get('livestock/livestockdata/no/weight', (call) => animalsOf(call, archiveOf(call)).filter(({ weight }) => !weight))
+    routes.get('livestock/livestockdata/no/weight', (call) =>
+      animalsOf(call, archiveOf(call)).filter((animal) => isThere(animal) && !animal.weight),
+    )
     routes.post('livestock/livestockdata/', (call) => {
       const archive = archiveOf(call)
       const [type, data] = [kindOf(call), call.need('data')]

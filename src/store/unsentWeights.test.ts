@@ -63,6 +63,22 @@ it('sends what was typed without a network, and tells when somebody has weighed 
   await vi.waitFor(() => expect(toasts.join()).toContain(`编号${gone.code}的体重43kg未能保存`), 6000)
 }, 15000)
 
+it('keeps a refused weight until its user has read that it was not saved', async () => {
+  const [gone] = sheep() as [Animal]
+  network(false)
+  await saveWeight(gone, 43)
+  server.local.world.registry.delete(gone)
+  network(true)
+  const read: ((tap: object) => void)[] = []
+  const box = vi.spyOn(uni, 'showModal').mockImplementation((({ success }: { success(tap: object): void }) => read.push(success)) as never)
+  for (const _ of ['twice', 'told once']) await sendWeights()
+  await vi.waitFor(() => expect(read).toHaveLength(1))
+  expect([storage.has('unsentWeights'), unsentWeights().size]).toEqual([true, 0])
+  read[0]!({ confirm: true })
+  await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false))
+  box.mockRestore()
+})
+
 it('sends the others when the server fails on one, and that one later', async () => {
   const [first, second] = sheep() as [Animal, Animal]
   network(false)

@@ -35,8 +35,11 @@ const isIt = (one: TypedWeight, other: TypedWeight) => one.user === other.user &
 /** What was typed for the animal since then stays. */
 const forget = (one: TypedWeight) => write(all().filter((other) => !isIt(one, other)))
 
+/** What became of weights that were not saved. They stay on the phone, and wait no more, until their user has read it. */
+let unread: { typed: TypedWeight; message: Bilingual }[] = []
+
 const isOwn = ({ user }: TypedWeight) => user === useUserinfoStore().userInfo.id
-const own = () => all().filter(isOwn)
+const own = () => all().filter((one) => isOwn(one) && !unread.some(({ typed }) => isIt(one, typed)))
 
 /** By their animals */
 export const unsentWeights = () => new Map(own().map(({ animal, weight }) => [animal, weight]))
@@ -104,18 +107,18 @@ export async function saveWeight(
   return { code: 0, msg: '', result: true }
 }
 
-/** What became of weights that were not saved, and their user has not read yet */
-let unread: { typed: TypedWeight; message: Bilingual }[] = []
 let reading = Promise.resolve()
 
 /** Nothing else tells of it: it stands in a box until he has read it. What comes meanwhile stands in the next one, together. */
 function tell(typed: TypedWeight, message: Bilingual) {
   unread.push({ typed, message })
   reading = reading.then(async () => {
+    const { length } = unread
     const news = unread.filter(({ typed }) => isOwn(typed))
-    unread = []
     const inLang = (lang: Lang) => news.map(({ message }) => message[lang]).join('\n')
-    if (news.length) await askInTurn({ cn: inLang('cn'), mn: inLang('mn') }, general.tips, { no: false })
+    const isRead = news.length && (await askInTurn({ cn: inLang('cn'), mn: inLang('mn') }, general.tips, { no: false })) !== undefined
+    unread = unread.slice(length)
+    if (isRead) for (const { typed } of news) forget(typed)
   })
 }
 
@@ -144,7 +147,7 @@ const deliver = (typed: TypedWeight) =>
     if (answer.code !== 0) tell(typed, fillBoth(weightRefused, code, weight, answer.msg))
     // It has arrived, or somebody else has weighed the animal since.
     else if (!isNewest && last.weight !== weight) tell(typed, fillBoth(weightOutdated, code, weight, last.weight))
-    forget(typed)
+    else forget(typed)
     return true
   })
 

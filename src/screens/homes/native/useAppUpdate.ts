@@ -33,6 +33,9 @@ function plainly<T>(path: string): Promise<T | undefined> {
   )
 }
 
+/** The offer outlives a home: the next one makes none beside it. */
+let isOffered = false
+
 /** Looks for a newer version, and installs it when the user wants it. */
 export function useAppUpdate() {
   const { here, say, tellAnywhere } = usePage()
@@ -60,14 +63,17 @@ export function useAppUpdate() {
   }
 
   async function AndroidCheckUpdate() {
-    if (!updatesItself) return
+    if (!updatesItself || isOffered) return
     const version = await plainly<Version>('config/appversion/lanxi/last')
     if (!version || !(Number(version.androidVersion) > installedVersion())) return
     // A home that only passes by, on the way to the login page, offers nothing.
     await here()
     const offer = fillBoth(texts.updateOffer, version.updateContent)
     const answers = { yes: texts.updateNow, no: texts.updateLater }
-    if (await askInTurn(offer, texts.updateTitle, answers)) await update(version.fileId)
+    isOffered = true
+    const isWanted = await askInTurn(offer, texts.updateTitle, answers)
+    isOffered = false
+    if (isWanted) await update(version.fileId)
   }
 
   return { AndroidCheckUpdate }

@@ -24,6 +24,7 @@ test('the manager finds one of 2,000 by letter and by name, and corrects his num
   wanted.remarks = '冬营地在北山'
   const before = { ...wanted }
   await page.evaluate(() => scrollTo(0, 0))
+  await expect(page.locator('.person-row').first()).toBeInViewport()
   // Another person comes under a finger as it lifts.
   const tapped = page.evaluate(
     () =>

@@ -258,8 +258,9 @@ test('a weight that was kept without a network goes out when the app starts', as
 /** Starts while a new version is on offer, with a weight on the phone whose animal is gone: the server refuses it a little later. */
 async function startWithNews(start: Phones['start'], world: Running, lang: 'cn' | 'mn') {
   const { registry } = world.local.world
-  const { id, code } = registry.animal(100002)!
-  registry.delete(registry.animal(id)!)
+  const lamb = registry.animal(100002)!
+  const { id, code } = lamb
+  registry.delete(lamb)
   await local(world, 'appversion')
   await local(world, 'fail', { path: 'livestock/livestockdata/rate', delay: 2000 })
   const typed = [{ user: 1, animal: id, code, weight: 39.5, time: Date.now() }]

@@ -38,6 +38,7 @@ beforeEach(async () => {
   toasts.length = 0
   network(true)
   signIn(await loginOf('13800000001'))
+  useUserinfoStore().setPasture({ id: 1 })
 })
 
 const sheep = () => Array.from(server.local.world.registry.of(1).animals.values()).filter(({ weight }) => weight)
@@ -78,6 +79,22 @@ it('keeps a refused weight until its user has read that it was not saved', async
   await vi.waitFor(() => expect(storage.has('unsentWeights')).toBe(false))
   box.mockRestore()
 })
+
+it('tells who was removed from the pasture that his weights were not saved', async () => {
+  signIn(await loginOf('13800000002'))
+  const [animal] = sheep() as [Animal]
+  network(false)
+  await saveWeight(animal, 43)
+  const { members } = server.local.world.pastures
+  members.splice(
+    members.findIndex(({ ranchId, userId }) => ranchId === 1 && userId === 2),
+    1,
+  )
+  network(true)
+  void sendWeights()
+  await vi.waitFor(() => expect(toasts.join()).toContain(`编号${animal.code}的体重43kg未能保存：没有权限`), 10_000)
+  expect(animal.weight).not.toBe(43)
+}, 15_000)
 
 it('sends the others when the server fails on one, and that one later', async () => {
   const [first, second] = sheep() as [Animal, Animal]
@@ -147,6 +164,8 @@ it('sends nothing that was corrected on a full phone, also when others wait', as
   network(false)
   await saveWeight(animal, 450)
   await saveWeight(other, 41)
+  // Nobody types two weights within a millisecond.
+  await new Promise((passed) => setTimeout(passed, 10))
   const full = vi.spyOn(uni, 'setStorageSync').mockReturnValue()
   expect(await saveWeight(animal, 45)).toMatchObject({ code: -1, result: false })
   full.mockRestore()

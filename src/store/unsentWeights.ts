@@ -1,5 +1,7 @@
+import { ref } from 'vue'
 import { announce, changes } from '@/common/client/changes'
 import { $api, loginsEnded, noAnswer, noSuchRecord, putKept, reported, silently, type ApiResponse } from '@/common/client/request'
+import { sameId } from '@/common/client/sameId'
 import { serverNow } from '@/common/client/serverTime'
 import { answerWithin } from '@/common/config'
 import { systemLanguage, type Lang } from '@/common/language'
@@ -9,11 +11,14 @@ import type { Bilingual } from '@/common/texts/dictionary'
 import { fillBoth } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { weightOutdated, weightRefused, weightsWait } from '@/common/texts/keptWeights'
+import { readWorkplaces } from './chat/ownPastures'
 import { useUserinfoStore } from './userinfoStore'
 
 /** A weight that was typed, until the server has it or refuses it, or its user was told that it was not saved. */
 interface TypedWeight {
   user?: number
+  /** Where he worked as he typed it */
+  pasture?: number
   animal: number
   code: string
   weight: number
@@ -30,7 +35,14 @@ function all(): TypedWeight[] {
   return Array.isArray(kept) ? kept : []
 }
 
-const write = (list: TypedWeight[]) => (list.length ? keep(key, JSON.stringify(list)) : (uni.removeStorageSync(key), true))
+/** Grows whenever what waits changes: a phone's storage tells nobody. */
+const writes = ref(0)
+function write(list: TypedWeight[]) {
+  writes.value += 1
+  if (list.length) return keep(key, JSON.stringify(list))
+  uni.removeStorageSync(key)
+  return true
+}
 const isIt = (one: TypedWeight, other: TypedWeight) => one.user === other.user && one.animal === other.animal && one.time === other.time
 /** What was typed for the animal since then stays. */
 const forget = (one: TypedWeight) => write(all().filter((other) => !isIt(one, other)))
@@ -41,8 +53,11 @@ let unread: { typed: TypedWeight; message: Bilingual }[] = []
 const isOwn = ({ user }: TypedWeight) => user === useUserinfoStore().userInfo.id
 const own = () => all().filter((one) => isOwn(one) && !unread.some(({ typed }) => isIt(one, typed)))
 
-/** By their animals */
-export const unsentWeights = () => new Map(own().map(({ animal, weight }) => [animal, weight]))
+/** By their animals. What is computed with them follows their changes. */
+export function unsentWeights() {
+  void writes.value
+  return new Map(own().map(({ animal, weight }) => [animal, weight]))
+}
 
 const notSent = () => ({ code: noAnswer, msg: weightsWait[systemLanguage.value], unsure: false })
 const send = ({ animal, weight }: TypedWeight) => putKept(`livestock/livestock/${animal}`, { weight })
@@ -80,13 +95,13 @@ export async function saveWeight(
   { id, code, weight: seen }: { id: number; code: string; weight?: number },
   weight: number,
 ): Promise<ApiResponse<boolean>> {
-  const user = useUserinfoStore().userInfo.id
+  const { userInfo, pasture } = useUserinfoStore()
   const corrected = own().find(({ animal }) => animal === id)
   const [time, last] = [serverNow(), lastTyped.get(id)]
   // What went out right before may arrive after this one was typed.
   const late = last && isOwn(last) && time - last.time < answerWithin ? [last.weight] : []
   const before = corrected ? [corrected.weight, ...(corrected.seen ?? [])] : late
-  const typed = { user, animal: id, code, weight, time, seen: [Number(seen) || 0, ...before] }
+  const typed = { user: userInfo.id, pasture: pasture.id, animal: id, code, weight, time, seen: [Number(seen) || 0, ...before] }
   lastTyped.set(id, typed)
   // It goes first, as a full phone may not take the new one.
   if (corrected) forget(corrected)
@@ -126,6 +141,12 @@ function tell(typed: TypedWeight, message: Bilingual) {
 const readLastWeighing = ({ animal: livestockId }: TypedWeight) =>
   silently(() => $api.GET<{ lastDate?: number; weight?: number }>('livestock/livestockdata/rate/', { livestockId, type: 'WEIGHT' }))
 
+/** Whether its user was removed from the pasture since. */
+async function isShutOut({ pasture }: TypedWeight) {
+  const workplaces = pasture && (await readWorkplaces())
+  return Boolean(workplaces && !workplaces.some(({ id }) => sameId(id, pasture)))
+}
+
 /** Whether the weight need not wait any longer; nothing without a network. */
 const deliver = (typed: TypedWeight) =>
   inTurn(typed, async (): Promise<boolean | undefined> => {
@@ -137,8 +158,8 @@ const deliver = (typed: TypedWeight) =>
     if (found.code === noAnswer) return undefined
     // Meanwhile it may have been corrected, or gone out.
     if (!own().some((one) => isIt(typed, one))) return true
-    // A refusal says nothing about the weight, unless the animal is gone.
-    if (found.code !== 0 && found.code !== noSuchRecord) return false
+    // A refusal says nothing about the weight, unless the animal is gone, or its pasture no longer his to work in.
+    if (found.code !== 0 && found.code !== noSuchRecord && !(await isShutOut(typed))) return false
     const last = { time: Number(found.result?.lastDate ?? 0), weight: Number(found.result?.weight) }
     // What he saw as he typed is no weight of since then, whatever the clocks say.
     const isNewest = last.time < time || (last.weight !== weight && seen?.includes(last.weight))

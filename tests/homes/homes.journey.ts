@@ -75,3 +75,13 @@ for (const [how, failure] of [
     await page.goBack()
     await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   })
+
+test('the quick menu has the pastures of a herdsman who has opened the app before the line was there', async ({ page, visit }) => {
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('realauthentication/user'))
+  await page.route(/realauthentication\/user/, (route) => route.abort())
+  await visit('/pages/tabBar/home', { as: '13800000001' })
+  await lost
+  await page.unroute(/realauthentication\/user/)
+  await page.locator('uni-page:visible .menu').click()
+  await expect(page.getByText('我的牧场').first()).toBeVisible({ timeout: 15_000 })
+})

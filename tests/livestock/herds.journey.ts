@@ -96,6 +96,22 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await press(page, '确认')
   await expect.poll(() => next.weight).toBe(512.5)
   await expect(typed).toHaveCount(0)
+
+  // Without a line the herd shows what he has typed, and so does the cow when he looks again.
+  await pause(page)
+  await page.context().setOffline(true)
+  await top(page).getByRole('button', { name: '快捷功能' }).click()
+  await pause(page)
+  await press(page, '更新体重')
+  await typed.fill('515')
+  await press(page, '确认')
+  await expect(page.getByText('已存手机待发送')).toBeVisible()
+  await page.goBack()
+  await expect(top(page).locator('.animal', { hasText: next.code })).toContainText('515 kg')
+  await pause(page)
+  await press(page, next.code)
+  await expect(top(page).getByText('515 kg')).toBeVisible()
+  expect(next.weight).toBe(512.5)
 })
 
 test('a herd is as large as what is there, also where it is ticked, and those that were delivered or lost are deleted in it', async ({

@@ -224,6 +224,24 @@ test('a notification opens its page, a scanned code its person, and the key lead
   await phone.at('businessInformation')
 })
 
+test('what readers left at an own post opens at the first tap, over the overview of its language', async ({ start, world }) => {
+  const [post] = world.local.world.posts.of(1)
+  const phone = await start('13800000001')
+  await phone.at('tabBar/home')
+  await phone.open(`/pages/herdsman/cn/post/release?releaseId=${post!.parts[0].id}`)
+  for (const [entry, opened] of [
+    ['足迹管理', 'post/footprint'],
+    ['评价管理', 'post/tube'],
+  ] as const) {
+    await phone.at('post/release')
+    await phone.tap(entry)
+    await phone.at(opened)
+    await phone.back()
+    await phone.at('post/chinarelease')
+    await phone.back()
+  }
+})
+
 test('what is done in a drawer leaves the list under it as it is', async ({ start, world }) => {
   const phone = await start('13800000001')
   await phone.at('tabBar/home')
@@ -262,7 +280,7 @@ async function startWithNews(start: Phones['start'], world: Running, lang: 'cn' 
   const { id, code } = lamb
   registry.delete(lamb)
   await local(world, 'appversion')
-  await local(world, 'fail', { path: 'livestock/livestockdata/rate', delay: 2000 })
+  await local(world, 'fail', { path: 'livestock/livestockdata/rate', delay: 6000 })
   const typed = [{ user: 1, animal: id, code, weight: 39.5, time: Date.now() }]
   return { code, phone: await start('13800000001', undefined, lang, { unsentWeights: JSON.stringify(typed) }) }
 }

@@ -50,10 +50,11 @@ export async function openAddress(url: string, onResult?: Taker) {
   if (going) return
   takers[getCurrentPages().length] = onResult
   opened = { route: url.split('?')[0]!, at: Date.now() }
-  going = new Promise((there) => {
-    uni.navigateTo({ url, fail: () => {}, complete: there })
-    setTimeout(there, 5000)
-  })
+  let there!: () => void
+  going = new Promise<void>((end) => (there = end))
+  // A phone makes the next page within this call, and that page may ask whether it has arrived.
+  uni.navigateTo({ url, fail: () => {}, complete: there })
+  setTimeout(there, 5000)
   await going
   going = undefined
 }

@@ -1,5 +1,6 @@
 import { nextTick, ref, shallowRef, type Ref } from 'vue'
-import { noSuchRecord, reported, type ApiResponse } from '@/common/client/request'
+import { askLater } from '@/common/client/lookup'
+import { noAnswer, noSuchRecord, reported, silently, type ApiResponse } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
@@ -15,7 +16,21 @@ let failuresShown = 0
 /** For what stands in place of a record that did not come: it tells so itself, and no message needs to. */
 export const showFailure = () => void (failuresShown += 1)
 
-/** One record that a screen shows. It loads by itself, see `Loading`; a late answer to an earlier load is dropped. */
+let failing = Promise.resolve(false)
+
+/** Whether something shows a record's failure. One after the other, as several that fail together are each to know their own. */
+const isShown = (fail: () => void) =>
+  (failing = failing.then(async () => {
+    const before = failuresShown
+    fail()
+    await nextTick()
+    return failuresShown > before
+  }))
+
+/**
+ * One record that a screen shows. It loads by itself, see `Loading`; a late answer to an earlier load is dropped. What the network
+ * has lost is asked for again in silence, unless what stands in its place offers to try again.
+ */
 export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading: Loading = {}) {
   const page = usePage()
   const record = shallowRef<T>() as Ref<NonNullable<T> | undefined>
@@ -35,14 +50,22 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
       record.value = answer.result ?? undefined
       state.value = record.value === undefined ? 'none' : 'ready'
     } else {
-      const before = failuresShown
-      if (outdated) record.value = undefined
-      const why = answer && answer.code > 0 && answer.msg ? { refused: answer.msg } : 'failed'
-      state.value = record.value === undefined ? why : 'ready'
-      await nextTick()
-      if (answer && !after && failuresShown === before) page.say(refusal(answer), 2000)
+      const isTold = await isShown(() => {
+        if (mine !== run) return
+        if (outdated) record.value = undefined
+        const why = answer && answer.code > 0 && answer.msg ? { refused: answer.msg } : 'failed'
+        state.value = record.value === undefined ? why : 'ready'
+      })
+      if (answer && !after && !isTold) page.say(refusal(answer), 2000)
+      if (answer?.code === noAnswer && !isTold) askLater(() => void again(mine))
       return false
     }
+  }
+
+  /** Nobody needs it before he looks at the page again, nor when it was asked for since. */
+  async function again(lost: number) {
+    await page.here()
+    if (lost === run && (loading.of?.() ?? true)) void silently(() => load({ done: false }))
   }
 
   function loadOther() {

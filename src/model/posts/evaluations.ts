@@ -1,5 +1,5 @@
 import { changes } from '@/common/client/changes'
-import { $api, reported, type Page } from '@/common/client/request'
+import { $api, type Page } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import { sameText } from '@/common/client/sameText'
 import { languageNumber, type Lang } from '@/common/language'
@@ -47,9 +47,7 @@ export interface EvaluationSummary {
   scoreAvg: number
 }
 
-/** Nothing when it does not come: the page shows the rest. */
-export const readSummary = async (partId: number) =>
-  (await $api.GET<EvaluationSummary>('release/releasescore/count/info', { releaseInfoId: partId }).catch(reported))?.result
+export const readSummary = (partId: number) => $api.GET<EvaluationSummary>('release/releasescore/count/info', { releaseInfoId: partId })
 
 /** How many evaluations a reader gets at once. */
 export const readersPage = 100

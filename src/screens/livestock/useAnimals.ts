@@ -4,8 +4,9 @@ import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
-import { isThere, readAnimals, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
+import { isThere, readAnimals, type Animal, type AnimalFilter, type AnimalQuery, type AnimalView } from '@/model/livestock/animal'
 import { readAnimalsWith } from '@/model/livestock/many'
+import { unsentWeights } from '@/store/unsentWeights'
 import { texts } from './texts'
 
 const size = 100
@@ -68,13 +69,23 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
     { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows: readAnimalsWith },
   )
 
+  /** With the weights that their user has typed and the server does not have yet */
+  const items = computed({
+    get() {
+      const unsent = unsentWeights()
+      const shown = (animal: Animal) => (unsent.has(animal.id) ? { ...animal, weight: unsent.get(animal.id) } : animal)
+      return narrowed.list.items.value.map(shown)
+    },
+    set: (rows) => (narrowed.list.items.value = rows),
+  })
+
   /** The list of all also holds those that were delivered or lost, which do not count. */
   const total = computed(() => {
     const { items, total } = narrowed.list
     if (view !== 'all') return total.value
     return total.value > size ? there.value : items.value.filter((animal) => isThere(animal) && rows.has(animal.id)).length
   })
-  return { ...narrowed, rows, total }
+  return { ...narrowed, list: { ...narrowed.list, items }, rows, total }
 }
 
 export type Animals = ReturnType<typeof useAnimals>

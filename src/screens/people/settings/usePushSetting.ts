@@ -1,5 +1,6 @@
 import { ref } from 'vue'
-import { reported, silently } from '@/common/client/request'
+import { askLater } from '@/common/client/lookup'
+import { noAnswer, reported, silently } from '@/common/client/request'
 import { useSwitch } from '@/common/forms/useSwitch'
 import { usePage } from '@/common/page/usePage'
 import { herdsman } from '@/common/texts/herdsman'
@@ -9,7 +10,7 @@ const saved = { cn: '设置成功', mn: herdsman.tips.saveOk.mn }
 
 /** Whether the server may send this user notifications. */
 export function usePushSetting() {
-  const { say } = usePage()
+  const { here, say } = usePage()
   const openPush = ref(true)
   let turns = 0
 
@@ -17,7 +18,9 @@ export function usePushSetting() {
     const before = turns
     const answer = await pushSetting.get().catch(reported)
     // A late answer says nothing any more about a switch that was turned meanwhile.
-    if (answer?.result && before === turns) openPush.value = answer.result.openPush === 1
+    if (before !== turns) return
+    if (answer?.result) openPush.value = answer.result.openPush === 1
+    if (answer?.code === noAnswer) askLater(() => void here().then(() => silently(load)))
   }
   void load()
 

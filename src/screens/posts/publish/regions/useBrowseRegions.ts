@@ -1,7 +1,7 @@
-import { reactive, ref } from 'vue'
+import { ref, watch } from 'vue'
+import { lookup } from '@/common/client/lookup'
 import { useSending } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
-import { onShow } from '@/common/page/hooks'
 import { settle } from '@/common/page/layers'
 import { askBeforeLeaving, useGiving } from '@/common/page/leaving'
 import { useQuery } from '@/common/page/routes'
@@ -9,7 +9,7 @@ import { usePage } from '@/common/page/usePage'
 import { saveRegions } from '@/model/posts/newPost'
 import type { BrowseRegion } from '@/model/posts/release'
 import { countyLevel, hearRegion, namesOf, readRegionsAbove } from '@/model/regions/region'
-import { useUserinfoStore } from '@/store/userinfoStore'
+import { useUserinfoStore, type Region } from '@/store/userinfoStore'
 import { texts } from './texts'
 
 /** Where a post may be seen: handed back for a post still being made, saved for one that is there. */
@@ -23,27 +23,16 @@ export function useBrowseRegions() {
   const list = ref<BrowseRegion[]>(query.record<BrowseRegion[]>('selectRegionList') ?? [])
   const { userInfo } = useUserinfoStore()
 
-  /** Full names by region, as far as the server has told them. */
-  const names = reactive<Record<number, string>>({})
-  const nameOf = ({ regionId, regionName }: BrowseRegion) => names[regionId] || regionName
-
-  async function chainOf(id: number) {
-    const answer = await readRegionsAbove(id).catch(() => undefined)
-    return answer?.code === 0 ? (answer.result ?? []) : []
-  }
-  const fullName = (chain: Parameters<typeof namesOf>[0]) => namesOf(chain)[cn ? 'regionName' : 'regionNameMn']
-
-  async function findNames() {
-    for (const { regionId } of [...list.value]) {
-      if (!names[regionId]) names[regionId] = fullName(await chainOf(regionId))
-    }
-  }
+  const chainOf = lookup(readRegionsAbove)
+  const fullName = (chain: Region[]) => namesOf(chain)[cn ? 'regionName' : 'regionNameMn']
+  /** The full name, as soon as the server has told it */
+  const nameOf = ({ regionId, regionName }: BrowseRegion) => fullName(chainOf(regionId) ?? []) || regionName
 
   const isListed = (id: number) => list.value.some(({ regionId }) => Number(regionId) === Number(id))
 
   /** A post is for the user's own county unless he says otherwise, which he may have done while this was asked. */
-  async function proposeCounty() {
-    const county = (await chainOf(Number(userInfo.city))).filter(({ level }) => level <= countyLevel)
+  async function proposeCounty(chain: Region[] = []) {
+    const county = chain.filter(({ level }) => level <= countyLevel)
     // Whoever has left meanwhile may have chosen otherwise since.
     await here()
     if (!county[0] || list.value.length) return
@@ -86,7 +75,6 @@ export function useBrowseRegions() {
     giveBack(given())
   }
 
-  if (!list.value.length && Number(userInfo.city)) void proposeCounty()
-  onShow(findNames)
+  if (!list.value.length) watch(() => chainOf(userInfo.city), proposeCounty, { once: true })
   return { list, nameOf, remove, add, confirm }
 }

@@ -1,11 +1,13 @@
 import type { Page, Route as Request } from '@playwright/test'
 import { createRequire } from 'node:module'
 import { general } from '../src/common/texts/general'
-import { expect, signIn, test } from './journey'
+import { expect, signIn, test, top } from './journey'
 import { areasWithOpenings, languagesOf, waysIn, type Openings } from './openings'
 
 /** What the servers do while a page opens. */
 const servers = {
+  /** The line is not there yet. It comes once the page has opened. */
+  late: (request: Request) => request.abort(),
   healthy: (request: Request) => request.continue(),
   failing: (request: Request) => request.fulfill({ status: 500, body: '' }),
   empty: (request: Request) => request.fulfill({ json: { code: 0, msg: 'ok', result: null, data: null, error: '' } }),
@@ -73,16 +75,19 @@ async function go(page: Page, url: string, address: string, below: string) {
   }, address)
 }
 
-/** What the page on top shows apart from its bar. */
-function content(page: Page) {
-  return page.evaluate(() => {
+/** What the page on top shows apart from its bar, and from what else is to be left out. */
+function content(page: Page, besides = '') {
+  return page.evaluate((besides) => {
     const top = Array.from(document.querySelectorAll('uni-page')).pop()?.cloneNode(true) as HTMLElement | undefined
-    for (const bar of top?.querySelectorAll('uni-page-head, .sheet > .bar, .sheet > .column, .bar-space') ?? []) bar.remove()
+    for (const bar of top?.querySelectorAll('uni-page-head, .sheet > .bar, .sheet > .column, .bar-space' + besides) ?? []) bar.remove()
     const hasMore = top?.querySelector('img, input, textarea, [role="button"], [style*="url("]') || document.querySelector('iframe')
     const { scrollWidth, clientWidth } = document.documentElement
     return { text: `${top?.textContent?.trim() ?? ''}${hasMore ? '[more than text]' : ''}`, tooLarge: scrollWidth > clientWidth }
-  })
+  }, besides)
 }
+
+/** What a page shows for good: no message, and of thousands of people none, as only those in sight are drawn. */
+const lasting = async (page: Page) => (await content(page, ', .place > .box, .people')).text
 
 const nonsense = /undefined|\bfalse\b|NaN|\bnull\b|\[object |Invalid Date/
 
@@ -111,6 +116,40 @@ function watchRequests(page: Page) {
   return () => !open.size && Date.now() - last > 50
 }
 
+declare global {
+  /** What the app would do in five seconds: ask again for what the network has lost, see `askLater` */
+  var lost: (() => void)[]
+}
+
+function keepLost() {
+  const wait = window.setTimeout
+  window.lost = []
+  window.setTimeout = ((act: () => void, time: number) => (time === 5000 ? lost.push(act) : wait(act, time))) as typeof setTimeout
+}
+
+/** Brings what the network has lost: by a tap where the page offers to try again, else by itself. */
+function bringBack(page: Page, quiet: () => boolean) {
+  const retry = top(page)
+    .getByText(new RegExp(`^(${general.retry.cn}|${general.retry.mn})$`))
+    .first()
+  const isBack = async () => {
+    const taps = await retry.isVisible()
+    // It may just be gone.
+    if (taps) await retry.click({ timeout: 1000 }).catch(() => {})
+    const asked = await page.evaluate(() => lost.splice(0).map((ask) => ask()).length)
+    return !taps && !asked && quiet()
+  }
+  return expect.poll(isBack, { intervals: [100], timeout: 20_000 }).toBe(true)
+}
+
+const numbers = /\d+([.:]\d+)*/g
+
+/** Whether two texts say the same, but for numbers that have changed since, such as how many have read it. */
+function isSame(one: string, other: string) {
+  const isThere = (text: string) => Array.from(text.matchAll(numbers), ([number]) => parseFloat(number) > 0)
+  return one.replace(numbers, '') === other.replace(numbers, '') && String(isThere(one)) === String(isThere(other))
+}
+
 const load = createRequire(__filename)
 
 /** So many ways in make one test, for the workers to share. */
@@ -134,6 +173,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
         page.on('pageerror', (error) => fault(error.message))
         page.on('console', (line) => line.type() === 'error' && !line.text().startsWith('Failed to load') && fault(line.text()))
         const quiet = watchRequests(page)
+        await page.addInitScript(keepLost)
 
         let state: Servers = 'healthy'
         page.on('response', (answer) => {
@@ -152,8 +192,12 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
           )
           const address = values.length ? `${route}?${values.join('&')}` : route
           const states = (pasture === 0 ? ['healthy'] : Object.keys(servers)) as Servers[]
-          const visits = states.map((how): [Servers, string] => [how, address])
+          // Tabs load again whenever their user comes back to them.
+          const isHome = /\/(tab|tabBar|index)\//.test(route)
+          const visits = states.filter((how) => !(isHome && how === 'late')).map((how): [Servers, string] => [how, address])
           if (address !== route && pasture !== 0) visits.push(['healthy', route])
+          /** What the page shows when the line came after it, until that is compared */
+          let late = ''
           for (const [how, where] of visits) {
             state = how
             now = `${where} (${how} servers${pasture === 0 ? ', a new phone' : ''})`
@@ -164,6 +208,18 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
               .poll(async () => quiet() && !(wrong = look(await content(page), lang)), { intervals: [30], timeout: 20_000 })
               .toBe(true)
               .catch(() => fault(wrong || 'it asks for ever'))
+            if (how === 'late') {
+              state = 'healthy'
+              await bringBack(page, quiet).catch(() => fault('it does not come back'))
+              late = await lasting(page)
+            } else if (late) {
+              let whole = ''
+              await expect
+                .poll(async () => isSame(late, (whole = await lasting(page))), { intervals: [50], timeout: 2000 })
+                .toBe(true)
+                .catch(() => fault(`after the line was down it shows\n    ${late}\n  in place of\n    ${whole}`))
+              late = ''
+            }
             if (isTab(where) || page.url().endsWith(below)) continue
             await page.goBack()
             await page.waitForURL((url) => url.hash.endsWith(below), { timeout: 1000 }).catch(() => {})

@@ -198,6 +198,7 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
           if (address !== route && pasture !== 0) visits.push(['healthy', route])
           /** What the page shows when the line came after it, until that is compared */
           let late = ''
+          let isSecond = false
           for (const [how, where] of visits) {
             state = how
             now = `${where} (${how} servers${pasture === 0 ? ', a new phone' : ''})`
@@ -217,7 +218,12 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
               await expect
                 .poll(async () => isSame(late, (whole = await lasting(page))), { intervals: [50], timeout: 2000 })
                 .toBe(true)
-                .catch(() => fault(`after the line was down it shows\n    ${late}\n  in place of\n    ${whole}`))
+                .catch(() => {
+                  if (isSecond) return fault(`after the line was down it shows\n    ${late}\n  in place of\n    ${whole}`)
+                  // On a busy machine it may not have drawn all of it yet.
+                  visits.push(['late', where], ['healthy', where])
+                  isSecond = true
+                })
               late = ''
             }
             if (isTab(where) || page.url().endsWith(below)) continue

@@ -97,9 +97,10 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await expect.poll(() => next.weight).toBe(512.5)
   await expect(typed).toHaveCount(0)
 
-  // Without a line the herd shows what he has typed, and so does the cow when he looks again.
+  // While no weight gets through, the herd shows what he has typed, and so does the cow when he looks again.
   await pause(page)
-  await page.context().setOffline(true)
+  const saving = `**/livestock/livestock/${next.id}`
+  await page.route(saving, (route) => (route.request().method() === 'PUT' ? route.abort() : route.fallback()))
   await top(page).getByRole('button', { name: '快捷功能' }).click()
   await pause(page)
   await press(page, '更新体重')
@@ -107,11 +108,23 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await press(page, '确认')
   await expect(page.getByText('已存手机待发送')).toBeVisible()
   await page.goBack()
-  await expect(top(page).locator('.animal', { hasText: next.code })).toContainText('515 kg')
+  const inHerd = top(page).locator('.animal', { hasText: next.code })
+  await expect(inHerd).toContainText('515 kg')
   await pause(page)
+  const read = page.waitForResponse(/livestock\/ids/)
   await press(page, next.code)
+  await read
   await expect(top(page).getByText('515 kg')).toBeVisible()
   expect(next.weight).toBe(512.5)
+  await page.goBack()
+  await expect(inHerd).toContainText('515 kg')
+
+  // Its new weight stays in sight when it has gone out, though the herd does not load again.
+  await page.route(/livestock\/livestock\/(all|ids)/, (route) => route.abort())
+  await page.unroute(saving)
+  await expect.poll(() => next.weight, { timeout: 20_000 }).toBe(515)
+  await pause(page)
+  await expect(inHerd).toContainText('515 kg')
 })
 
 test('a herd is as large as what is there, also where it is ticked, and those that were delivered or lost are deleted in it', async ({

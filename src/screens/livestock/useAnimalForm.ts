@@ -9,6 +9,7 @@ import { withReason } from '@/common/texts/fill'
 import { saveAnimal, type Animal } from '@/model/livestock/animal'
 import { herdIn } from '@/model/livestock/herd'
 import { readAnimalsWith } from '@/model/livestock/many'
+import { unsentWeights } from '@/store/unsentWeights'
 import { texts } from './texts'
 import { useAnimalOptions } from './useAnimalOptions'
 
@@ -41,7 +42,8 @@ export function useAnimalForm() {
     if (!animal.value || !found) return
     // Only the list of a herd tells its row there.
     const { livestockLivestockGroupId } = animal.value
-    animal.value = { ...animal.value, ...found, weight: found.weight, livestockLivestockGroupId }
+    const weight = unsentWeights().get(found.id) ?? found.weight
+    animal.value = { ...animal.value, ...found, weight, livestockLivestockGroupId }
     const own = edited()
     Object.assign(written, fieldsOf(found))
     begin()

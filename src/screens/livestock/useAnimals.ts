@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed, ref, watchEffect } from 'vue'
 import { reported, silently } from '@/common/client/request'
 import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
@@ -69,14 +69,12 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
     { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows: readAnimalsWith },
   )
 
-  /** With the weights that their user has typed and the server does not have yet */
-  const items = computed({
-    get() {
-      const unsent = unsentWeights()
-      const shown = (animal: Animal) => (unsent.has(animal.id) ? { ...animal, weight: unsent.get(animal.id) } : animal)
-      return narrowed.list.items.value.map(shown)
-    },
-    set: (rows) => (narrowed.list.items.value = rows),
+  // What their user has typed, and the server may not have yet, stands in the rows until they load again after it.
+  watchEffect(() => {
+    const { items } = narrowed.list
+    const unsent = unsentWeights()
+    const isOld = ({ id, weight }: Animal) => unsent.has(id) && unsent.get(id) !== weight
+    if (items.value.some(isOld)) items.value = items.value.map((one) => (isOld(one) ? { ...one, weight: unsent.get(one.id) } : one))
   })
 
   /** The list of all also holds those that were delivered or lost, which do not count. */
@@ -85,7 +83,7 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
     if (view !== 'all') return total.value
     return total.value > size ? there.value : items.value.filter((animal) => isThere(animal) && rows.has(animal.id)).length
   })
-  return { ...narrowed, list: { ...narrowed.list, items }, rows, total }
+  return { ...narrowed, rows, total }
 }
 
 export type Animals = ReturnType<typeof useAnimals>

@@ -1,6 +1,8 @@
 import { computed, shallowReactive } from 'vue'
-import { reported } from '@/common/client/request'
+import { askLater } from '@/common/client/lookup'
+import { noAnswer, reported } from '@/common/client/request'
 import { useLang } from '@/common/language'
+import { usePage } from '@/common/page/usePage'
 import { useNarrowedList } from '@/components/filter/useNarrowedList'
 import type { Animal } from '@/model/livestock/animal'
 import { readAnimalsWith } from '@/model/livestock/many'
@@ -11,11 +13,13 @@ import { animalFilters } from './filters'
 /** The animals on sale under a sale, by their own ids. Pictures and breeds come after them, from the registry. */
 export function useAnimalsOnSale({ id: saleId, livestockSoldType = 0 }: Sale) {
   const { lang } = useLang()
+  const { here } = usePage()
   const known = shallowReactive(new Map<number, Animal>())
 
   async function learn(found: FoundAnimal[]) {
     const answer = await readAnimalsWith(found.map((one) => one.child_livestock_id)).catch(reported)
     for (const animal of answer?.result ?? []) known.set(animal.id, animal)
+    if (answer?.code === noAnswer) askLater(() => void here().then(() => learn(found)))
   }
 
   const narrowed = useNarrowedList(

@@ -1,8 +1,8 @@
 import { computed, ref } from 'vue'
-import { reported } from '@/common/client/request'
 import { sameId } from '@/common/client/sameId'
 import type { Route } from '@/common/page/route'
 import type { Query } from '@/common/page/values'
+import { useRows } from '@/common/records/useRecord'
 import type { MenuEntry } from '@/components/overlay/QuickMenu.vue'
 import { readBuyingPoints } from '@/model/sale/buyingPoints'
 import type { UserId } from '@/store/chat/records'
@@ -12,14 +12,9 @@ import type { useCards } from './useCards'
 /** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */
 export function useMenu(peer: UserId, inRanch: boolean, pick: ReturnType<typeof useCards>['pick']) {
   const isOpen = ref(false)
+  const { rows: points } = useRows(readBuyingPoints, { of: () => inRanch })
   /** The peer's buying point, if he has one */
-  const songgeId = ref<number>()
-
-  async function findPoint() {
-    const answer = await readBuyingPoints().catch(reported)
-    songgeId.value = answer?.result?.list?.find(({ createUid }) => sameId(createUid, peer))?.id
-  }
-  if (inRanch) void findPoint()
+  const songgeId = computed(() => points.value?.find(({ createUid }) => sameId(createUid, peer))?.id)
 
   const entry = <R extends Route>(text: MenuEntry['text'], route: R, query?: Query<R>): MenuEntry => ({
     text,

@@ -18,8 +18,7 @@ export function usePushSetting() {
     const before = turns
     const answer = await pushSetting.get().catch(reported)
     // A late answer says nothing any more about a switch that was turned meanwhile.
-    if (before !== turns) return
-    if (answer?.result) openPush.value = answer.result.openPush === 1
+    if (answer?.result && before === turns) openPush.value = answer.result.openPush === 1
     if (answer?.code === noAnswer) askLater(() => void here().then(() => silently(load)))
   }
   void load()

@@ -1,5 +1,4 @@
-import { computed, reactive, ref, shallowRef, watch } from 'vue'
-import { reported } from '@/common/client/request'
+import { computed, reactive, shallowRef, watch } from 'vue'
 import { orLeave } from '@/common/forms/asSeen'
 import { useActing } from '@/common/forms/useActing'
 import { useForm } from '@/common/forms/useForm'
@@ -56,12 +55,7 @@ export function useVillageForm(roleId: number) {
     if (id) void apply.load()
   }
 
-  const tips = ref('')
-  async function loadTips() {
-    const answer = await readTips(id!).catch(reported)
-    if (answer?.code === 0) tips.value = answer.result ?? ''
-  }
-  if (id && roleId === villageHerdsman) void loadTips()
+  const { record: tips } = useRecord(() => readTips(id!), { of: () => id && roleId === villageHerdsman })
 
   /** The names that the chooser gives, or those of the village that was applied for */
   const named = shallowRef<RegionNames>()

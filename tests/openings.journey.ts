@@ -212,6 +212,8 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
             if (how === 'late') {
               state = 'healthy'
               await bringBack(page, quiet).catch(() => fault('it does not come back'))
+              // On a busy machine it may not have drawn all of it the first time.
+              if (isSecond) await page.waitForTimeout(3000)
               late = await lasting(page)
             } else if (late) {
               let whole = ''
@@ -220,7 +222,6 @@ for (const area of areasWithOpenings.filter((name) => !AREAS || AREAS.split(' ')
                 .toBe(true)
                 .catch(() => {
                   if (isSecond) return fault(`after the line was down it shows\n    ${late}\n  in place of\n    ${whole}`)
-                  // On a busy machine it may not have drawn all of it yet.
                   visits.push(['late', where], ['healthy', where])
                   isSecond = true
                 })

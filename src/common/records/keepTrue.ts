@@ -39,7 +39,7 @@ export function keepTrue(load: Load, { of = () => true, shows = [], shared = fal
   /** Where the line is down after a deed, the next way back loads what it has changed. */
   async function follow(after?: Deed) {
     if ((await again(after)) !== false) return
-    // What did not come at first is loaded by a tap, unless its user had to sign in again.
+    // What did not come at first comes by a tap or by itself, unless its user had to sign in again.
     if (!after && !isLoginRefused()) return
     stale = true
     deed = after

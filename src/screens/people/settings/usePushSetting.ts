@@ -13,13 +13,18 @@ export function usePushSetting() {
   const { here, say } = usePage()
   const openPush = ref(true)
   let turns = 0
+  let loads = 0
 
   async function load() {
-    const before = turns
+    const [mine, before] = [++loads, turns]
     const answer = await pushSetting.get().catch(reported)
     // A late answer says nothing any more about a switch that was turned meanwhile.
     if (answer?.result && before === turns) openPush.value = answer.result.openPush === 1
-    if (answer?.code === noAnswer) askLater(() => void here().then(() => silently(load)))
+    if (answer?.code === noAnswer) askLater(() => void again(mine))
+  }
+  async function again(lost: number) {
+    await here()
+    if (lost === loads) void silently(load)
   }
   void load()
 

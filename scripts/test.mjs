@@ -3,6 +3,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { dirname, sep } from 'node:path'
 import { buildPhone } from './buildPhone.mjs'
+import { buildWeb } from './buildWeb.mjs'
 import { installChromium, installPackages } from './install.mjs'
 import { run } from './run.mjs'
 
@@ -30,7 +31,7 @@ const steps = [
   run('vue-tsc', ['--noEmit', '-p', 'tsconfig.node.json']),
   run('eslint', ['--max-warnings', '0', '.']),
   run('prettier', ['--check', '--log-level', 'warn', '.']),
-  run('uni', ['build'], { quiet: true }),
+  buildWeb(),
 ]
 if (!areas.length || areas.includes('phone')) steps.push(buildPhone('dist/test/phone'))
 const results = await Promise.allSettled(steps)

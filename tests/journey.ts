@@ -23,7 +23,7 @@ export const test = base.extend<{ visit: Visiting; world: Running }, { servers: 
   servers: [
     async ({}, use) => {
       // eslint-disable-next-line @typescript-eslint/no-require-imports
-      const running = await serve(0, undefined, (name) => require(`../server/${name}/index.ts`))
+      const running = await serve(0, 'dist/test/h5', (name) => require(`../server/${name}/index.ts`))
       await use(running)
       await running.close()
     },

@@ -9,6 +9,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { createServer } from 'vite'
 import { buildPhone } from '../buildPhone.mjs'
+import { buildWeb } from '../buildWeb.mjs'
 import { run } from '../run.mjs'
 import { measureChat, measureMessageTab } from './chat.mjs'
 import { measureFeed } from './feed.mjs'
@@ -24,7 +25,7 @@ cpSync('scripts/bench/empty', work, { recursive: true })
 symlinkSync(resolve('node_modules'), join(work, 'node_modules'))
 console.log('Building both apps …')
 await run('uni', ['build'], { quiet: true, cwd: work })
-await run('uni', ['build'], { quiet: true, env: { UNI_OUTPUT_DIR: join(work, 'app') } })
+await buildWeb()
 await run('uni', ['build', '-p', 'app'], { quiet: true, cwd: work })
 await buildPhone(join(work, 'phone'))
 
@@ -46,7 +47,7 @@ function tell(what, value, limit, unit = '') {
 
 try {
   const empty = await serve(0, join(work, 'dist/build/h5'))
-  const app = await serve(0, join(work, 'app'))
+  const app = await serve(0, 'dist/test/h5')
   const floor = await measureStart(browser, `${empty.url}/`, '.shown')
   const start = await measureStart(browser, `${app.url}/`, '.languages')
   tell('script of an empty app', floor.script / 1024, undefined, ' KB')
@@ -61,7 +62,7 @@ try {
   tell('work of this one', phone.app, undefined, ' ms')
   tell('… beside the empty app', phone.app / phone.empty, 10, ' times')
 
-  const assets = join(work, 'app/assets')
+  const assets = 'dist/test/h5/assets'
   const chunks = readdirSync(assets, { recursive: true })
     .filter((name) => name.endsWith('.js') && !beyondPages.test(name))
     .map((name) => ({ name, size: gzipSync(readFileSync(join(assets, name))).length / 1024 }))
@@ -70,7 +71,7 @@ try {
 
   const feed = await measureFeed(app.url)
   tell('appending page 25 of the feed, beside page 2', feed.page25 / feed.page2, 2, ' times')
-  tell('frames a second lost while scrolling 500 cards, of 60', feed.framesLost, 10)
+  tell('work of a frame while 500 cards are scrolled, beside 40', feed.scroll.many / feed.scroll.few, 2, ' times')
 
   const tab = await measureMessageTab(app.url)
   tell('opening the message tab with 500 conversations, beside 20', tab.many / tab.few, 1.5, ' times')

@@ -1,8 +1,8 @@
-// How the home feed bears a long list: the work of appending a page, and how smoothly 500 cards scroll on a slow phone.
+// How the home feed bears a long list: the work of appending a page, and of a frame while 500 cards are scrolled.
 import { chromium } from '@playwright/test'
-import { beginWith, keptOf, leastOfThree, login } from './frames.mjs'
+import { beginWith, keptOf, leastOfThree, login, longestFrame } from './frames.mjs'
 
-const [pages, slowdown] = [25, 4]
+const pages = 25
 
 const cards = (page) => page.locator('.post').count()
 
@@ -20,24 +20,20 @@ async function append(page, session) {
   return (await busy()) - before
 }
 
-/** Frames a second, of 60, that are lost while a thumb scrolls down through the whole list. */
+/** Runs in the page: down through its cards and up again, as far in every frame as a quick thumb goes. At the end more would load. */
+async function scrollThrough(frames) {
+  const end = document.documentElement.scrollHeight - innerHeight - 200
+  for (let frame = 0, way = 150; frame < frames; frame += 1) {
+    if (scrollY + way > end || scrollY + way < 0) way = -way
+    scrollBy(0, way)
+    await new Promise((drawn) => requestAnimationFrame(drawn))
+  }
+}
+
+/** Milliseconds of work in nineteen of twenty frames while the cards that are there are scrolled. */
 async function scroll(page, session) {
   await page.evaluate(() => scrollTo(0, 0))
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-  await page.evaluate(() => {
-    const times = (globalThis.frames_ = [])
-    const tick = (time) => times.push(time) && requestAnimationFrame(tick)
-    requestAnimationFrame(tick)
-  })
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 500,
-    yDistance: -100000,
-    speed: 10000,
-    gestureSourceType: 'mouse',
-  })
-  const times = await page.evaluate(() => globalThis.frames_)
-  return 60 - ((times.length - 1) * 1000) / (times.at(-1) - times[0])
+  return longestFrame(session, () => page.evaluate(scrollThrough, 400), 0.95)
 }
 
 export async function measureFeed(url) {
@@ -50,8 +46,10 @@ export async function measureFeed(url) {
     const session = await page.context().newCDPSession(page)
     await session.send('Performance.enable')
     const costs = []
+    costs.push(await append(page, session))
+    const few = await leastOfThree(() => scroll(page, session))
     while (costs.length < pages - 1) costs.push(await append(page, session))
-    return { page2: costs[0], page25: costs.at(-1), costs, framesLost: await leastOfThree(() => scroll(page, session)) }
+    return { page2: costs[0], page25: costs.at(-1), costs, scroll: { few, many: await leastOfThree(() => scroll(page, session)) } }
   } finally {
     await browser.close()
   }

@@ -58,6 +58,7 @@ export function missingSettings(): string[] {
     VITE_AMAP_URL: $url.amapUrl,
     VITE_AMAP_KEY: $url.amapApiKey,
     VITE_WEB_URL: webFrontEnd,
+    VITE_SUPPORT_PHONE: support.phone,
   }
   return Object.entries(needed).flatMap(([name, value]) => (value ? [] : [name]))
 }

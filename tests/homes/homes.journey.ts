@@ -42,12 +42,14 @@ test('whoever is no longer signed in learns it, and goes on where a link wanted 
   await expect(page).toHaveURL(new RegExp(`mn/home/detail\\?id=${part.id}`))
 })
 
-test('who has only passed through his own page goes on in his diary, whatever a busy server said there', async ({ visit, world }) => {
-  await local(world, 'fail', { path: 'user/user/', method: 'GET', code: 500, msg: '服务繁忙', times: 2 })
-  const page = await visit('/pages/tabBar/mine', { as: '13800000001' })
-  await page.getByText(mine.diary.cn).click()
+test('who has only passed through his own page goes on in his diary, whatever a busy server said there', async ({ page, visit, world }) => {
+  await local(world, 'fail', { path: 'user/user/', method: 'GET', code: 500, msg: '服务繁忙', times: 2, delay: 4000 })
+  let answers = 0
   // It is asked once more after a moment.
-  await page.waitForRequest(/user\/user\/\?/)
+  const refusedTwice = page.waitForResponse((answer) => /user\/user\/\?/.test(answer.url()) && ++answers === 2)
+  await visit('/pages/tabBar/mine', { as: '13800000001' })
+  await page.getByText(mine.diary.cn).click()
+  await refusedTwice
   // The page would stay for another second.
   await page.waitForTimeout(1500)
   await expect(page).toHaveURL(/diary/)

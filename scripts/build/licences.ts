@@ -20,8 +20,9 @@ export function licences(): Plugin {
     name: 'licences',
     apply: 'build',
     generateBundle() {
-      // Some of our own dependencies come as finished files, which are no modules.
-      const own = Object.keys(read('').dependencies).map((name) => `node_modules/${name}/`)
+      // Some of our own dependencies come as finished files, which are no modules. Phones write MP3 themselves.
+      const isShipped = (name: string) => process.env.UNI_PLATFORM !== 'app' || !name.endsWith('/lamejs')
+      const own = Object.keys(read('').dependencies).flatMap((name) => (isShipped(name) ? `node_modules/${name}/` : []))
       const built = [...this.getModuleIds()].filter((id) => this.getModuleInfo(id)!.isIncluded).flatMap(folderOf)
       /** The packages that stand under the same text */
       const packages = new Map<string, string[]>()

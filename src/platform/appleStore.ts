@@ -1,5 +1,5 @@
 // #ifdef H5
-import { askLocal, browserId } from './browser/local'
+import { askLocal, browserId, findLocalServers } from './browser/local'
 // #endif
 import { failureOf } from './payment'
 
@@ -62,7 +62,7 @@ async function storeChannel(): Promise<StoreChannel> {
 /** What was bought on this phone and never finished. */
 export async function unfinishedTransactions(): Promise<Transaction[]> {
   // #ifdef H5
-  return askLocal('storeUnfinished', { browser: browserId() })
+  return (await findLocalServers()) ? askLocal('storeUnfinished', { browser: browserId() }) : []
   // #endif
   // #ifdef APP-PLUS
   const channel = await storeChannel()

@@ -1,7 +1,8 @@
+import { ref } from 'vue'
 import { unlessGivenUp } from './givenUp'
 import { systemName } from './system'
 // #ifdef H5
-import { askLocal, browserId } from './browser/local'
+import { askLocal, browserId, findLocalServers } from './browser/local'
 // #endif
 
 export type Provider = 'weixin' | 'apple'
@@ -22,6 +23,17 @@ interface PhoneLogin {
 interface AppleUser {
   userInfo: { openId?: string; identityToken?: string; fullName?: { givenName?: string } }
 }
+
+/** Whether others can say who the user is: in a browser only where the local servers play them. */
+export const offersOthers = ref(systemName() !== 'browser')
+// #ifdef H5
+async function findOthers() {
+  const there = await findLocalServers()
+  if (there === undefined) setTimeout(findOthers, 5000)
+  else offersOthers.value = there
+}
+void findOthers()
+// #endif
 
 /** Apple's sign-in needs iOS 13. */
 export const offersApple =

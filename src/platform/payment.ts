@@ -1,5 +1,5 @@
 // #ifdef H5
-import { askLocal } from './browser/local'
+import { askLocal, findLocalServers } from './browser/local'
 // #endif
 
 export type PaymentApp = 'alipay' | 'wxpay'
@@ -7,10 +7,20 @@ export type PaymentApp = 'alipay' | 'wxpay'
 /** What the main server prepared, to be handed on unchanged: a text for Alipay, a record for WeChat Pay. */
 export type PaymentOrder = string | Record<string, unknown>
 
+/** Whether Apple's phones can buy in their store: not in a browser, but for where the local servers play it. */
+export async function hasStore(): Promise<boolean> {
+  // #ifdef H5
+  return (await findLocalServers()) !== false
+  // #endif
+  // #ifdef APP-PLUS
+  return true
+  // #endif
+}
+
 /** The payment apps that this build can pay with, in the phone's order. */
 export async function paymentApps(): Promise<PaymentApp[]> {
   // #ifdef H5
-  return ['alipay', 'wxpay']
+  return (await findLocalServers()) ? ['alipay', 'wxpay'] : []
   // #endif
   // #ifdef APP-PLUS
   const { provider } = await uni.getProvider({ service: 'payment' })

@@ -66,7 +66,7 @@ export function listenToPush({ receive, click }: PushListeners) {
     receive({ title, payload: paramsOf(payload) })
   }
   // #ifdef H5
-  hearPushes(arrived)
+  void hearPushes(arrived)
   // #endif
   // #ifdef APP-PLUS
   ifServed(() => {

@@ -164,4 +164,15 @@ test.describe('on an iPhone', () => {
     await expect(page.getByText('支付成功!')).toBeVisible({ timeout: 20_000 })
     expect(posts.map(({ parts }) => parts[1].payment?.status)).toEqual([2, 1])
   })
+
+  test('on a host without the local servers a browser has no way to pay, and says so', async ({ page, visit, world }) => {
+    const isLocal = /\/local(\/|$)/
+    const asked: string[] = []
+    page.on('request', (request) => isLocal.test(request.url()) && asked.push(request.url()))
+    await page.route(isLocal, (route) => route.fulfill({ status: 404, contentType: 'text/html', body: '<!doctype html>' }))
+    await visit(route(chinesePost(world)), { as: '13800000001' })
+    await payFor(page)
+    await expect(page.getByText('没有可用的支付方式')).toBeVisible()
+    expect(asked).toEqual([`${world.url}/local`])
+  })
 })

@@ -1,5 +1,5 @@
 import { onLoad } from '@dcloudio/uni-app'
-import { onUnmounted } from 'vue'
+import { onUnmounted, watch } from 'vue'
 import { leaveSending, leaveUnclear, leaveUnsaved, stillSending } from '@/common/texts/leaving'
 import { onUnload } from './hooks'
 import { guardPage } from './layers'
@@ -18,13 +18,16 @@ export type LastTry = 'out' | 'unclear' | undefined
 export function askBeforeLeaving(unsaved: () => boolean, lastTry: () => LastTry = () => undefined, pages?: number) {
   const page = usePage()
   let sure = false
+  let answered = () => {}
+  watch(lastTry, () => answered())
   guardPage(() => !sure && unsaved(), askAndLeave)
   onUnmounted(() => lastTry() === 'out' && say(stillSending))
 
   async function askAndLeave() {
     const before = lastTry()
-    const yes = await page.ask(before ? { out: leaveSending, unclear: leaveUnclear }[before] : leaveUnsaved)
-    // On phones no code can close this question. Once the server has answered, the page does what follows from that.
+    // Once the server has answered, the page does what follows from that, also when the question still stands.
+    const until = new Promise<void>((end) => (answered = end))
+    const yes = await page.ask(before ? { out: leaveSending, unclear: leaveUnclear }[before] : leaveUnsaved, undefined, { until })
     sure = yes && before === lastTry()
     if (sure) await goBack(pages)
   }

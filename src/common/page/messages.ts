@@ -14,6 +14,8 @@ export interface Answers {
   no?: Bilingual | false
   /** Yes destroys something: it looks that way. */
   danger?: boolean
+  /** Once this has ended there is nothing left to ask: a vertical question goes. On phones no code can close a Chinese one. */
+  until?: Promise<unknown>
 }
 
 /** A page that shows messages: in its own language, and the Mongolian ones in vertical script. */
@@ -163,9 +165,9 @@ export async function askInTurn(...question: Parameters<typeof ask>): Promise<bo
 export function ask(message: Message, title: Message = general.tips, answers: Answers = {}): Promise<boolean | undefined> {
   const page = host()
   const lang = page?.lang ?? systemLanguage.value
-  const { yes = general.confirm, no = general.cancel, danger = false } = answers
+  const { yes = general.confirm, no = general.cancel, danger = false, until = new Promise(() => {}) } = answers
   endTelling()
-  if (page && lang === 'mn') return stands(page, page.ask(inLang(message, lang), { yes, no, danger }))
+  if (page && lang === 'mn') return stands(page, page.ask(inLang(message, lang), { yes, no, danger, until }))
   if (lang === 'mn') return new Promise((resolve) => waiting.push(() => resolve(ask(message, title, answers))))
   withdraw()
   // It would lie over the question.

@@ -42,7 +42,8 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   async function load(after?: { done: boolean }) {
     const mine = ++run
     outdated ||= Boolean(after?.done)
-    if (record.value === undefined) state.value = 'loading'
+    const isEmpty = Array.isArray(record.value) && !record.value.length
+    if (record.value === undefined || (outdated && isEmpty)) state.value = 'loading'
     const answer = await fetchRecord().catch(reported)
     if (mine !== run) return
     if (answer?.code === 0 || answer?.code === noSuchRecord) {

@@ -10,7 +10,7 @@ import { texts } from './texts'
 
 /** Scans a code: a pasture's asks to join it, a person's opens his business card, any other does nothing. */
 export function useScan() {
-  const { openIn, say } = usePage()
+  const { openIn, say, whileWaiting } = usePage()
   const { lang } = useLang()
   const { send } = useSending()
 
@@ -18,9 +18,9 @@ export function useScan() {
     const text = await taken(scanCode(['qrCode', 'barCode']))
     if (text === '') return say(texts.unreadable)
     const { kind, code } = scanned(text ?? '') ?? {}
-    if (kind === 'ranch') await send(() => askToJoin(code!), { done: () => say(texts.askedToJoin) })
+    if (kind === 'ranch') await send(() => whileWaiting(askToJoin(code!)), { done: () => say(texts.askedToJoin) })
     if (kind === 'herdsman') {
-      await send(() => readPersonWithCode(code!), {
+      await send(() => whileWaiting(readPersonWithCode(code!)), {
         done: ({ id }) => openIn(lang, '/pages/herdsman/cn/home/businessInformation', { userId: id }),
       })
     }

@@ -11,7 +11,7 @@ import { closePayment, isOpen, openPayment, openPaymentFor, type OpenPayment } f
 import { PaymentFailure, getOrderInfo, readStanding, unclear, type TranslationPayment } from '@/model/posts/payment'
 import { isBought, mayComplete, payInStore, restorePurchases } from '@/model/posts/paymentPurchases'
 import { GivenUp } from '@/platform/givenUp'
-import { paymentApps, payWith } from '@/platform/payment'
+import { hasStore, paymentApps, payWith } from '@/platform/payment'
 import { texts } from './texts'
 
 const firstPause = 3000
@@ -200,7 +200,7 @@ export function usePayment(paid: (paymentId: number) => void) {
       await whileWaiting(restoring)
       if (await isPaid(payment)) return
       await here()
-      await (apple ? iOSPay(payment) : androidPay(payment))
+      await (apple && (await hasStore()) ? iOSPay(payment) : androidPay(payment))
     } catch (error) {
       tellWhy(error)
     }

@@ -1,3 +1,12 @@
+let there: Promise<boolean | undefined> | undefined
+
+/** Whether the local servers are there, which play what only a phone can: a real host has none. Without a line nobody knows yet. */
+export const findLocalServers = () =>
+  (there ??= fetch('/local').then(
+    ({ ok, headers }) => ok && Boolean(headers.get('Content-Type')?.includes('json')),
+    () => (there = undefined),
+  ))
+
 /** Asks the local servers to do what only a phone can. */
 export async function askLocal<T>(what: string, fields: object): Promise<T> {
   const response = await fetch(`/local/${what}`, { method: 'POST', body: JSON.stringify(fields) })

@@ -1,4 +1,4 @@
-import { browserId } from './local'
+import { browserId, findLocalServers } from './local'
 
 interface Notice {
   title: string
@@ -6,7 +6,8 @@ interface Notice {
 }
 
 /** Hears the messages that the local push service has for this browser. Where there is none, it hears nothing. */
-export function hearPushes(receive: (message: unknown) => void) {
+export async function hearPushes(receive: (message: unknown) => void) {
+  if ((await findLocalServers()) === false) return
   const pushes = new EventSource(`/local/push?client=${browserId()}`)
   pushes.onmessage = ({ data }) => receive(JSON.parse(data))
 }

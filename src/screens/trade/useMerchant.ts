@@ -8,12 +8,12 @@ import { request } from './texts'
 
 /** The ways to reach a merchant or a factory: each time the purchasing platform is asked who speaks for him. */
 export function useMerchant() {
-  const { here, say } = usePage()
+  const { here, say, whileWaiting } = usePage()
   const dial = useCalling()
   const { sending, send } = useSending()
 
   const reach = (partner: Pair, by: (found: Partner) => unknown) =>
-    send(() => readPartner(partner), {
+    send(() => whileWaiting(readPartner(partner)), {
       async done(found) {
         await here()
         await by(found)

@@ -49,7 +49,7 @@ const asRead = (form: ReturnType<typeof fieldsOf>) => ({
 /** An offer while it is written: a new one, or one that is changed once it has been read. */
 export function usePresaleForm() {
   const { lang } = useLang()
-  const { leaveSoon, say } = usePage()
+  const { leaveSoon, say, whileWaiting } = usePage()
   const { ranchId } = useCurrentPasture()
   const id = useQuery<'/pages/ranch/cn/business/presale/presaleAdd'>().number('id')
 
@@ -80,11 +80,12 @@ export function usePresaleForm() {
     Object.assign(form, fieldsOf(offer))
   }
 
-  /** Breeds belong to their type: another type has others. */
-  async function findBreeds() {
+  /** Breeds belong to their type: another type has others. Whoever has tapped the field sees that they are on their way. */
+  async function findBreeds(isTapped = false) {
     const type = form.livestock_type
     if (!type) return say(missing.typeFirst)
-    const answer = await readCatalogueBreeds(type).catch(reported)
+    const asked = readCatalogueBreeds(type).catch(reported)
+    const answer = await (isTapped ? whileWaiting(asked) : asked)
     if (type !== form.livestock_type) return
     if (answer?.code !== 0) return answer && say(refusal(answer))
     choices.breeds = optionsOf(answer.result, lang)

@@ -16,14 +16,14 @@ const askedFrom = shallowReactive(new Set<MsgItem['id'] | string>())
 /** What can be done with a card besides opening it, and what is said under it: both turn on evaluations. */
 export function useCardActions(record: Ref<MsgItem>, request: (card: ReleaseCard) => void) {
   const { lang, t } = useLang()
-  const { open } = usePage()
+  const { open, whileWaiting } = usePage()
   const { send } = useSending()
   const users = useUserinfoStore()
   const card = computed(() => cardOf(record.value))
   const own = computed(() => isOwn(record.value))
 
   const evaluate = (id: number) =>
-    send(() => readOwnEvaluation(id), {
+    send(() => whileWaiting(readOwnEvaluation(id)), {
       done: (evaluation) =>
         evaluation ? open('/pages/herdsman/cn/my/myEvaluate/evaluateList', { item: evaluation }) : open('/pages/msg/evaluate', { id }),
     })

@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { loginsEnded, noAnswer, reported, whileSignedIn } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { useLang } from '@/common/language'
@@ -34,14 +34,26 @@ export function usePerson() {
     return account.read()
   }
 
+  let saves = 0
+  // What he has saved is newer than what was read before. Each by itself: the login knows nothing of other phones.
+  for (const field of ['nickname', 'headimage', 'profileMn'] as const)
+    watch(
+      () => users.userInfo[field],
+      (saved) => {
+        saves += 1
+        record.value = { ...record.value, [field]: saved }
+      },
+    )
+
   let run = 0
   async function load() {
     const mine = ++run
+    const before = saves
     const logins = loginsEnded()
     const answer = await read().catch(reported)
     if (!answer || logins !== loginsEnded()) return
     if (answer.code === 0 && answer.result) {
-      record.value = answer.result
+      if (before === saves) record.value = answer.result
       return
     }
     // Who has only passed through is at something else by now. It is read again when he comes back, and that reading counts.

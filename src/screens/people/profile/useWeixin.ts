@@ -5,7 +5,7 @@ import { usePage } from '@/common/page/usePage'
 import { withReason } from '@/common/texts/fill'
 import { general } from '@/common/texts/general'
 import { useRemember, weixin, type Account, type Weixin } from '@/model/people/account'
-import { signInWith } from '@/platform/externalLogin'
+import { offersOthers, signInWith } from '@/platform/externalLogin'
 import { useUserinfoStore } from '@/store/userinfoStore'
 import { texts } from './texts'
 
@@ -21,6 +21,7 @@ export function useWeixin(record: Ref<Account | undefined>) {
   const bound = ref<Weixin | undefined>(weixinOf(useUserinfoStore().userInfo))
   watch(record, (profile) => profile && (bound.value = weixinOf(profile)))
   const shown = computed(() => (bound.value ? bound.value.nickname || t(texts.bound) : record.value && t(texts.unbound)))
+  const canChange = computed(() => Boolean(bound.value) || offersOthers.value)
   const remember = useRemember()
   const { act } = useActing()
 
@@ -50,9 +51,10 @@ export function useWeixin(record: Ref<Account | undefined>) {
     })
 
   function change() {
+    if (!canChange.value) return
     if (bound.value) return unbind()
     return record.value ? bind() : say(general.loading)
   }
 
-  return { shown, change }
+  return { shown, canChange, change }
 }

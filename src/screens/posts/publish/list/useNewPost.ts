@@ -8,7 +8,7 @@ import { texts } from './texts'
 
 /** The way to a new post: open to a verified person, while others are offered the verification. */
 export function useNewPost() {
-  const { ask, open, openIn } = usePage()
+  const { ask, open, openIn, whileWaiting } = usePage()
   const { lang, cn } = useLang()
   const { sending, send } = useSending()
 
@@ -18,7 +18,7 @@ export function useNewPost() {
   }
 
   const begin = () =>
-    send(readVerification, {
+    send(() => whileWaiting(readVerification()), {
       async done(verification) {
         if (isVerifiedPerson(verification)) {
           openIn(lang, '/pages/herdsman/cn/home/classify', { prePage: cn ? 'post' : 'herdsmanPostMn' })

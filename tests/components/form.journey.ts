@@ -1,4 +1,6 @@
 import type { Locator } from '@playwright/test'
+import { leaveSending } from '../../src/common/texts/leaving'
+import { texts as introduction } from '../../src/screens/people/introduction/texts'
 import { expect, local, pause, sayYes, test } from '../journey'
 
 test('a form marks what is missing, and asks before it sends again what may have arrived', async ({ visit, world }) => {
@@ -103,6 +105,24 @@ test('who leaves while a file is on its way sends nothing, and who leaves later 
   await expect(page.getByText('保存成功')).toBeVisible()
   await expect(page.getByText('今天下雪了')).toBeVisible()
   expect(mine()).toBe(1)
+})
+
+test('a Mongolian question whether he leaves goes with the answer, and he hears that it is done', async ({ visit, world }) => {
+  const page = await visit('/pages/tabBar/mine', { lang: 'mn', as: '13800000001' })
+  await page.locator('.introduction:visible').click()
+  await page.locator('.field:visible').first().click()
+  const key = (name: string) => page.locator('.ime').getByLabel(name, { exact: true }).last()
+  await key('ᠮ').click()
+  await key('done').click()
+  await pause(page)
+  await local(world, 'fail', { path: 'user/user', method: 'PUT', delay: 3000 })
+  await page.locator('.uni-page-head-btn:visible').last().click()
+  await page.goBack()
+  const question = page.getByText(leaveSending.mn)
+  await expect(question).toBeVisible()
+  await expect(page.getByText(introduction.saved.mn)).toBeVisible()
+  await expect(question).toHaveCount(0)
+  await expect(page).toHaveURL(/tabBar.mine$/)
 })
 
 for (const lang of ['cn', 'mn'] as const) {

@@ -1,6 +1,6 @@
 import { words } from '../../src/common/texts/words'
 import { texts as mine } from '../../src/screens/homes/mine/texts'
-import { expect, local, test } from '../journey'
+import { expect, local, pause, test } from '../journey'
 
 test('each role has its home, also after a start over broken storage', async ({ visit, world }) => {
   const page = await visit('/pages/index/index?userType=villageAdmin', { as: '13800000003' })
@@ -78,12 +78,30 @@ for (const [how, failure] of [
     await expect(page).toHaveURL(/#\/($|pages\/tabBar\/home)/)
   })
 
-test('the quick menu has the pastures of a herdsman who has opened the app before the line was there', async ({ page, visit }) => {
+test('the quick menu has the pastures of a herdsman who has opened the app before the line was there, however often he looks', async ({
+  page,
+  visit,
+}) => {
   const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('realauthentication/user'))
   await page.route(/realauthentication\/user/, (route) => route.abort())
+  let [asked, answer] = [0, () => {}]
+  const answered = new Promise<void>((come) => (answer = come))
+  await page.route(/ranch\/ranch\/user/, async (route) => {
+    asked += 1
+    await answered
+    await route.continue()
+  })
   await visit('/pages/tabBar/home', { as: '13800000001' })
   await lost
   await page.unroute(/realauthentication\/user/)
-  await page.locator('uni-page:visible .menu').click()
+  const menu = page.locator('uni-page:visible .menu')
+  await menu.click()
+  await pause(page)
+  await page.goBack()
+  await pause(page)
+  await menu.click()
+  await pause(page)
+  expect(asked).toBe(1)
+  answer()
   await expect(page.getByText('我的牧场').first()).toBeVisible({ timeout: 15_000 })
 })

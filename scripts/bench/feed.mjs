@@ -45,8 +45,7 @@ export async function measureFeed(url) {
     await page.locator('.post').first().waitFor()
     const session = await page.context().newCDPSession(page)
     await session.send('Performance.enable')
-    const costs = []
-    costs.push(await append(page, session))
+    const costs = [await append(page, session)]
     const few = await leastOfThree(() => scroll(page, session))
     while (costs.length < pages - 1) costs.push(await append(page, session))
     return { page2: costs[0], page25: costs.at(-1), costs, scroll: { few, many: await leastOfThree(() => scroll(page, session)) } }

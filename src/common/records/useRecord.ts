@@ -42,7 +42,9 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
   async function load(after?: { done: boolean }) {
     const mine = ++run
     outdated ||= Boolean(after?.done)
-    const isEmpty = Array.isArray(record.value) && !record.value.length
+    // Where nothing was, there may be something now: nobody is to be offered to add it again.
+    const { list = record.value } = (record.value ?? {}) as { list?: unknown }
+    const isEmpty = Array.isArray(list) && !list.length
     if (record.value === undefined || (outdated && isEmpty)) state.value = 'loading'
     const answer = await fetchRecord().catch(reported)
     if (mine !== run) return

@@ -80,12 +80,14 @@ export function usePresaleForm() {
     Object.assign(form, fieldsOf(offer))
   }
 
+  let asked: ReturnType<typeof readCatalogueBreeds> | undefined
   /** Breeds belong to their type: another type has others. Whoever has tapped the field sees that they are on their way. */
   async function findBreeds(isTapped = false) {
     const type = form.livestock_type
     if (!type) return say(missing.typeFirst)
-    const asked = readCatalogueBreeds(type).catch(reported)
-    const answer = await (isTapped ? whileWaiting(asked) : asked)
+    if (!isTapped) asked = undefined
+    asked ??= readCatalogueBreeds(type).finally(() => (asked = undefined))
+    const answer = await (isTapped ? whileWaiting(asked) : asked).catch(reported)
     if (type !== form.livestock_type) return
     if (answer?.code !== 0) return answer && say(refusal(answer))
     choices.breeds = optionsOf(answer.result, lang)

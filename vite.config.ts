@@ -39,7 +39,7 @@ export default defineConfig({
     localServers(),
   ],
   // Found late, they would load the page anew, and a voice message that is being spoken would be lost.
-  optimizeDeps: { include: ['@breezystack/lamejs', 'js-pinyin', 'jsqr', 'uqr'] },
+  optimizeDeps: { include: ['@breezystack/lamejs', 'js-pinyin', 'jsqr', 'solarlunar', 'uqr'] },
   // On Apple's phones the system's own engine runs the script, and old systems know no newer syntax.
   build: { target: process.env.UNI_PLATFORM === 'app' ? 'es2018' : 'modules', modulePreload: { polyfill: false } },
   css: { postcss: { plugins: [oldWebViews] } },

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { systemLanguage } from '@/common/language'
 import { daysOf, monthOf, type DateKind } from './calendar'
+import { lunarOf } from './lunar'
 import { useDateChoice } from './useDateChoice'
 
 describe('a month', () => {
@@ -15,6 +16,15 @@ describe('a month', () => {
     expect(found.days[8]).toBe(`${month.slice(0, 7)}/09`)
   })
 })
+
+it.each([
+  ['2026/12/30', '廿二'],
+  ['2026/12/09', '冬月'],
+  ['2025/07/25', '闰六月'],
+  ['2027/02/05', '廿九'],
+  ['2027/02/06', '正月'],
+  ['1899/12/31', ''],
+])('%s is the lunar %s', (day, lunar) => expect(lunarOf(day)).toBe(lunar))
 
 describe('a choice', () => {
   const [d1, d3, d9] = ['2024/05/01', '2024/05/03', '2024/05/09']

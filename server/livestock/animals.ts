@@ -56,7 +56,9 @@ export const animals: Area = {
     for (const view of ['all', 'has', 'noton'] as const) routes.get(`livestock/livestock/${view}`, list(view))
 
     routes.get('livestock/livestock/ids', (call) => {
-      const found = call.list('livestockIdListStr').flatMap((id) => registry.animal(Number(id)) ?? [])
+      const animals = call.list('livestockIdListStr').flatMap((id) => registry.animal(Number(id)) ?? [])
+      const rows = new Map([...new Set(animals.map(({ ranchId }) => ranchId))].flatMap((id) => [...registry.rowsIn(id)]))
+      const found = animals.map((one) => ({ ...one, livestockLivestockGroupId: rows.get(one.id) ?? 0 }))
       const limit = Math.min(999, call.number('limit') ?? 999)
       return pageOf(found, { number: (name) => (name === 'limit' ? limit : call.number(name)) })
     })

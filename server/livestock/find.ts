@@ -55,7 +55,7 @@ export function search(call: Call, ranchId: number, view: View, herd?: Herd) {
   const weighs = range(call, 'weightLower', 'weightTop')
   const rate = range(call, 'dataRateLower', 'dataRateTop')
 
-  const rows = new Map([...herds.values()].flatMap((one) => [...one.rows]))
+  const rows = call.world.registry.rowsIn(ranchId)
   const candidates = herd ? [...herd.rows.keys()].flatMap((id) => animals.get(id) ?? []) : [...animals.values()]
   return candidates
     .filter(

@@ -83,6 +83,11 @@ export class Registry {
     return this.of(Math.floor(id / span)).herds.get(id)
   }
 
+  /** A membership row of each animal that is in a herd, whichever that is */
+  rowsIn(ranchId: number) {
+    return new Map([...this.of(ranchId).herds.values()].flatMap((one) => [...one.rows]))
+  }
+
   herdOfRow(row: number): { herd: Herd; animalId: number } | undefined {
     for (const herd of this.of(Math.floor(row / span)).herds.values()) {
       for (const [animalId, id] of herd.rows) if (id === row) return { herd, animalId }

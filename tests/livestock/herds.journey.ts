@@ -127,6 +127,31 @@ test('he takes two cows out of a herd on the home of his animals, and no others,
   await expect(inHerd).toContainText('515 kg')
 })
 
+test('a lamb that was weighed in an open herd leaves that one, and no other', async ({ visit, world }) => {
+  const { registry } = world.local.world
+  const herds = Array.from(registry.of(1).herds.values())
+  const herd = herds.find(({ groupName }) => groupName === '羔羊群')!
+  const other = herds.filter(({ id }) => id !== herd.id).pop()!
+  const lamb = Array.from(herd.rows.keys(), (id) => registry.animal(id)!).find(({ status }) => status === 0)!
+  other.rows.set(lamb.id, registry.idIn(1))
+  const page = await visit('/pages/pasture/cn/MyAnimal/liveist?livestockTypeId=2', { as: '13800000001', pasture: 1 })
+  await press(page, '羔羊群')
+  await press(page, lamb.code)
+  await press(page, '录入体重')
+  await top(page).locator('input').first().fill('31.5')
+  await press(page, '保存')
+  await expect(top(page).getByText('31.5 kg')).toBeVisible()
+  await pause(page)
+  await page.goBack()
+  await expect(top(page).locator('.animal', { hasText: lamb.code })).toContainText('31.5 kg')
+  await pause(page)
+  await press(page, lamb.code)
+  await press(page, '从该畜群移除')
+  await sayYes(page)
+  await expect.poll(() => herd.rows.has(lamb.id)).toBe(false)
+  expect(other.rows.has(lamb.id)).toBe(true)
+})
+
 test('a herd is as large as what is there, also where it is ticked, and those that were delivered or lost are deleted in it', async ({
   visit,
   world,

@@ -127,6 +127,16 @@ export async function knownAgain<T extends { code: number; unsure?: boolean }>(r
 let silent = 0
 export const loadsInSilence = () => silent > 0
 
+/** For a single request of which nobody is to be told, as it is made at once. */
+export function askSilently<T>(ask: () => T) {
+  silent += 1
+  try {
+    return ask()
+  } finally {
+    silent -= 1
+  }
+}
+
 /** For what loads again by itself: a server that fails meanwhile says nothing over what the user is being told. */
 export async function silently<T>(load: () => T) {
   silent += 1

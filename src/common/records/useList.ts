@@ -1,5 +1,5 @@
 import { computed, getCurrentInstance, onUnmounted, ref, shallowRef, type Ref } from 'vue'
-import { reported, silently, type ApiResponse, type Page } from '@/common/client/request'
+import { askSilently, reported, type ApiResponse, type Page } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { since } from '@/common/util'
@@ -125,9 +125,7 @@ export function useList<T extends object>(
     renewedAt = Date.now()
     const [mine, before, read] = [run, new Set(items.value), [] as Page<T>[]]
     while (read.length < last) {
-      // In a list, as only this request is to be silent, and none that begins before its answer.
-      const [asked] = await silently(() => [fetchPage(read.length + 1)])
-      const answer = await asked!.catch(reported)
+      const answer = await askSilently(() => fetchPage(read.length + 1)).catch(reported)
       const isFalling = Number(answer?.result?.totalCount) < Number(read[read.length - 1]?.totalCount)
       if (mine !== run || answer?.code !== 0 || !Array.isArray(answer.result?.list) || isFalling) return
       read.push(answer.result)

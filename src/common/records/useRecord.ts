@@ -1,6 +1,6 @@
 import { nextTick, ref, shallowRef, type Ref } from 'vue'
 import { askLater } from '@/common/client/lookup'
-import { noAnswer, noSuchRecord, reported, silently, type ApiResponse } from '@/common/client/request'
+import { askSilently, noAnswer, noSuchRecord, reported, silently, type ApiResponse } from '@/common/client/request'
 import { refusal } from '@/common/forms/useSending'
 import { usePage } from '@/common/page/usePage'
 import { keepTrue, type Loading } from './keepTrue'
@@ -27,11 +27,16 @@ const isShown = (fail: () => void) =>
     return failuresShown > before
   }))
 
+interface Reading extends Loading {
+  /** It stands beside what the user came for: nothing is told where it does not come. */
+  beside?: boolean
+}
+
 /**
  * One record that a screen shows. It loads by itself, see `Loading`; a late answer to an earlier load is dropped. What the network
  * has lost is asked for again in silence, unless what stands in its place offers to try again.
  */
-export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading: Loading = {}) {
+export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, { beside = false, ...loading }: Reading = {}) {
   const page = usePage()
   const record = shallowRef<T>() as Ref<NonNullable<T> | undefined>
   const state = ref<RecordState>('loading')
@@ -46,7 +51,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
     const { list = record.value } = (record.value ?? {}) as { list?: unknown }
     const isEmpty = Array.isArray(list) && !list.length
     if (record.value === undefined || (outdated && isEmpty)) state.value = 'loading'
-    const answer = await fetchRecord().catch(reported)
+    const answer = await (beside ? askSilently(fetchRecord) : fetchRecord()).catch(reported)
     if (mine !== run) return
     if (answer?.code === 0 || answer?.code === noSuchRecord) {
       outdated = false
@@ -59,7 +64,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
         const why = answer && answer.code > 0 && answer.msg ? { refused: answer.msg } : 'failed'
         state.value = record.value === undefined ? why : 'ready'
       })
-      if (answer && !after && !isTold) page.say(refusal(answer), 2000)
+      if (answer && !after && !isTold && !beside) page.say(refusal(answer), 2000)
       if (answer?.code === noAnswer && !isTold) askLater(() => void again(mine))
       return false
     }
@@ -81,7 +86,7 @@ export function useRecord<T>(fetchRecord: () => Promise<ApiResponse<T>>, loading
 }
 
 /** One list that comes whole. Where the server answers with nothing, there are no rows yet. */
-export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, loading?: Loading) {
+export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[] }>>, reading?: Reading) {
   const {
     record: rows,
     state,
@@ -89,6 +94,6 @@ export function useRows<T>(fetchRows: () => Promise<ApiResponse<T[] | { list: T[
   } = useRecord(async () => {
     const { result, ...answer } = await fetchRows()
     return { ...answer, result: (Array.isArray(result) ? result : result?.list) ?? [] }
-  }, loading)
+  }, reading)
   return { rows, state, load }
 }

@@ -1,5 +1,6 @@
 import { computed, ref, watchEffect } from 'vue'
-import { reported, silently } from '@/common/client/request'
+import { resultAs } from '@/common/client/readAs'
+import { askSilently, reported } from '@/common/client/request'
 import { useLang, type Lang } from '@/common/language'
 import { pasture } from '@/common/texts/pasture'
 import type { FilterItem } from '@/components/filter/filterList'
@@ -48,11 +49,13 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
     const filter = JSON.stringify(fields)
     if (filter !== counted) there.value = undefined
     counted = filter
-    // In a list, as only this request is to be silent.
-    const [asked] = await silently(() => [readAnimals({ ...place(), ...fields, page: 1, limit: 1 }, 'has')])
-    const answer = await asked!.catch(reported)
+    const answer = await askSilently(() => readAnimals({ ...place(), ...fields, page: 1, limit: 1 }, 'has')).catch(reported)
     if (mine === counting && answer?.code === 0) there.value = answer.result?.totalCount ?? 0
   }
+
+  /** Those that were changed. Only the list of a herd tells their rows there. */
+  const readRows = (ids: number[]) =>
+    resultAs(readAnimalsWith(ids), (found) => found.map((one) => ({ ...one, livestockLivestockGroupId: rows.get(one.id) })))
 
   const narrowed = useNarrowedList(
     filters(lang, place().livestockTypeId, supplies),
@@ -66,7 +69,7 @@ export function useAnimals(place: () => AnimalQuery, view: AnimalView, { supplie
       if (view === 'all' && page === 1 && Number(result?.totalCount) > size) void count(fields)
       return { ...answer, result: result && { ...result, list: [...(first?.result ?? []), ...result.list] } }
     },
-    { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows: readAnimalsWith },
+    { size, of: () => place().ranchId, shows: ['animals', 'herds'], shared: true, readRows },
   )
 
   // What their user has typed, and the server may not have yet, stands in the rows until they load again after it.

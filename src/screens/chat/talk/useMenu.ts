@@ -12,7 +12,7 @@ import type { useCards } from './useCards'
 /** What can be sent besides words: for himself a user offers his posts, for a pasture its animals and orders. */
 export function useMenu(peer: UserId, inRanch: boolean, pick: ReturnType<typeof useCards>['pick']) {
   const isOpen = ref(false)
-  const { rows: points } = useRows(readBuyingPoints, { of: () => inRanch })
+  const { rows: points } = useRows(readBuyingPoints, { of: () => inRanch, beside: true })
   /** The peer's buying point, if he has one */
   const songgeId = computed(() => points.value?.find(({ createUid }) => sameId(createUid, peer))?.id)
 

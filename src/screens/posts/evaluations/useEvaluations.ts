@@ -11,7 +11,7 @@ export function useEvaluations(partId: number) {
     of: () => [filter.value],
     shows: ['evaluations'],
   })
-  const { record: summary, load } = useRecord(() => readSummary(partId), { shows: ['evaluations'] })
+  const { record: summary, load } = useRecord(() => readSummary(partId), { shows: ['evaluations'], beside: true })
   watch(filter, load)
   return { filter, summary, list }
 }

@@ -55,7 +55,7 @@ export function useVillageForm(roleId: number) {
     if (id) void apply.load()
   }
 
-  const { record: tips } = useRecord(() => readTips(id!), { of: () => id && roleId === villageHerdsman })
+  const { record: tips } = useRecord(() => readTips(id!), { of: () => id && roleId === villageHerdsman, beside: true })
 
   /** The names that the chooser gives, or those of the village that was applied for */
   const named = shallowRef<RegionNames>()

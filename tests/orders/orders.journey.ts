@@ -5,7 +5,7 @@ import { general } from '../../src/common/texts/general'
 import { pasture } from '../../src/common/texts/pasture'
 import { texts as list } from '../../src/screens/orders/list/texts'
 import { decisions, terms, texts } from '../../src/screens/orders/order/texts'
-import { expect, local, test } from '../journey'
+import { expect, local, pause, test } from '../journey'
 
 /** Has the push service reach this browser, as after a sign-in. */
 async function hearPushes(page: Page, { local: { world } }: Running) {
@@ -132,6 +132,34 @@ for (const lang of ['cn', 'mn'] as const) {
     await accept()
     await expect.poll(() => order.status).toBe(8)
     expect([first, second, third].map((one) => one!.pair)).toEqual(['8-1', '8-0', '8-0'])
+  })
+
+  test(`a tap that lands elsewhere, as the buyer has just come, ticks nothing (${lang})`, async ({ visit, world }) => {
+    await local(world, 'buyerOrders', { count: 3 })
+    await local(world, 'buyerAnswers')
+    const [order] = world.local.world.orders.list
+    await local(world, 'fail', { path: `songge/songge/${order!.songgeId}`, delay: 2000 })
+    const page = await visit(`/pages/pasture/${detail}?id=${order!.id}`, { lang, as: '13800000001', pasture: 1 })
+    const ticked = page.locator('.animal [role=checkbox][aria-checked=true]')
+    await expect(ticked).toHaveCount(3)
+    await expect(page.locator('.buyer')).toHaveCount(0)
+    // Sooner than any finger
+    await page.evaluate(
+      () =>
+        new Promise<void>((tapped) =>
+          new MutationObserver((_, watching) => {
+            if (!document.querySelector('.buyer')) return
+            watching.disconnect()
+            const { x, y } = document.querySelector('.animal [role=checkbox]')!.getBoundingClientRect()
+            ;(document.elementFromPoint(x + 5, y + 5) as HTMLElement).click()
+            tapped()
+          }).observe(document.body, { childList: true, subtree: true }),
+        ),
+    )
+    await pause(page)
+    await expect(ticked).toHaveCount(3)
+    await page.locator('.animal [role=checkbox]').first().tap()
+    await expect(ticked).toHaveCount(2)
   })
 
   test(`he sells no animal that a colleague has marked as lost (${lang})`, async ({ visit, world }) => {

@@ -128,6 +128,9 @@ test('somebody is added once though the answer is lost, and deleted', async ({ v
   await page.locator('.uni-page-head-btn:visible').last().dblclick()
   await page.locator('input:visible').nth(0).fill('欧日格')
   await page.locator('input:visible').nth(1).fill('1525 2619 9001 0100 13')
+  // Without a number nobody is told anything, and the switch doesn't say so either.
+  await page.locator('uni-switch:visible').click()
+  await expect(page.locator('.uni-switch-input-checked:visible')).toHaveCount(0)
   await local(world, 'fail', { path: 'village/villageherdsman', method: 'POST', silent: true, after: true })
   await submit(page)
   await sayYes(page)

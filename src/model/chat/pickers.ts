@@ -18,8 +18,7 @@ export function useSendablePosts() {
       const answer = await $api.GET<Page<OwnPart>>('release/releaseinfo/mine', { page, language, limit, releaseType })
       return withCards(answer, (part) => {
         parts.set(part.id, part)
-        // A post without a word says nothing in a chat either.
-        return part.props?.length ? ownCards(part, lang) : []
+        return ownCards(part, lang)
       })
     },
     { addressOf: ({ thumbnailUrl, networkUrl, url }) => (lang === 'cn' && thumbnailUrl) || networkUrl || url },
@@ -54,18 +53,18 @@ export function useAskablePosts(peer: UserId) {
     })
     return withCards(answer, (part) => {
       scores.set(part.id, part.scoreStatus)
-      return part.props?.length ? ownCards(part, lang) : []
+      return ownCards(part, lang)
     })
   })
   return { list, scoreOf: ({ id }: PostCard) => scores.get(id) }
 }
 
-/** A post as a chat shows it, in all languages that it is written in. */
+/** A post as a chat shows it, in both languages. */
 export async function readReleaseCard(partId: number): Promise<ApiResponse<ReleaseCard>> {
   const answer = await readRelease(partId)
   if (!answer.result) return { ...answer, result: undefined }
   const { releaseInfoCn, releaseInfoMn } = answer.result
-  const part = ({ id, props }: ReleaseInfo) => (id && props?.length ? ({ id, props } as ReleaseCardPart) : undefined)
+  const part = ({ id, props = [] }: ReleaseInfo) => (id ? ({ id, props } as ReleaseCardPart) : undefined)
   const card: ReleaseCard = {
     releaseInfoCn: part(releaseInfoCn),
     releaseInfoMn: part(releaseInfoMn),

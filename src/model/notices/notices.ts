@@ -53,6 +53,9 @@ export const noticeOf = ({
 const types = { system: 1, administrator: 2 } as const
 export type NoticeSender = keyof typeof types
 
+/** A notification of the system is as old as its sending. */
+const toldBy = (from: NoticeSender) => (kept: KeptNotice) => noticeOf(from === 'system' ? { ...kept, updateTime: undefined } : kept)
+
 /** How many notices a page holds. */
 export const noticesOnPage = (from: NoticeSender, lang: Lang) => (from === 'system' && lang === 'cn' ? 20 : 100)
 
@@ -65,11 +68,12 @@ export const readNotices = (from: NoticeSender, page: number, keyword: string, l
       page,
       limit: noticesOnPage(from, lang),
     }),
-    noticeOf,
+    toldBy(from),
   )
 
 /** The notice, which counts as read from then on. */
-export const readNotice = (id: number) => changes('notices', resultAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), noticeOf))
+export const readNotice = (from: NoticeSender, id: number) =>
+  changes('notices', resultAs($api.GET<KeptNotice>(`notice/notice/user/${id}`), toldBy(from)))
 
 const total = (from: NoticeSender, lang: Lang) =>
   $api.GET<number>('notice/notice/total', { type: types[from], language: languageNumber(lang) })

@@ -70,6 +70,8 @@ export const trace = {
   noPlace: { cn: '定位失败', mn: 'ᠪᠠᠢᠷᠢ ᠲᠣᠭᠲᠠᠭᠠᠵᠤ ᠴᠢᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ' },
 }
 
+const sureRecord = 'ᠲᠠ ᠡᠨᠡ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？'
+
 export const moment = {
   title: { cn: '牧场风采', mn: words.ranch.ranchMoments.mn },
   newTitle: { cn: '添加牧场风采', mn: 'ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠵᠢᠷᠤᠭ ᠨᠡᠮᠡᠬᠦ' },
@@ -78,8 +80,8 @@ export const moment = {
     cn: '我很懒，未录入牧场简介',
     mn: 'ᠪᠢ ᠵᠠᠯᠬᠠᠭᠤ ᠲᠤᠯᠠ ᠮᠠᠯᠵᠢᠬᠤ ᠲᠠᠯᠠᠪᠠᠢ ᠶᠢᠨ ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ᠎ᠠ ᠪᠢᠴᠢᠭᠡ ᠦᠭᠡᠢ',
   },
-  sure: { cn: '您确定要删除此条风采吗?', mn: 'ᠲᠠ ᠡᠨᠡ ᠵᠢᠷᠤᠭ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
-  sureRecord: { cn: '您确定要删除此条记录吗?', mn: 'ᠲᠠ ᠡᠨᠡ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠢ ᠯᠠᠪᠲᠠᠢ ᠬᠠᠰᠤᠬᠤ ᠤᠤ？' },
+  sure: { cn: '您确定要删除此条风采吗?', mn: sureRecord },
+  sureRecord: { cn: '您确定要删除此条记录吗?', mn: sureRecord },
   about: { cn: '描述', mn: 'ᠳᠦᠷᠰᠦᠯᠡᠯᠲᠡ' },
   delete: { cn: '删除记录', mn: 'ᠲᠡᠮᠳᠡᠭᠯᠡᠯ ᠢ ᠬᠠᠰᠤᠬᠤ' },
 }

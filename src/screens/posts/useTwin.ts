@@ -6,7 +6,7 @@ import { readTwins } from '@/model/posts/marketDetail'
 /** The other language of a post, by the id of this one. Its id is missing until the server has told it. */
 export function useTwin(id: number) {
   const { lang } = useLang()
-  const { record } = useRecord(() => readTwins(id))
+  const { record } = useRecord(() => readTwins(id), { beside: true })
   const other: Lang = lang === 'cn' ? 'mn' : 'cn'
   return { lang: other, id: computed(() => (other === 'mn' ? record.value?.releaseInfoMnId : record.value?.releaseInfoCnId)) }
 }

@@ -21,7 +21,7 @@ export function useVillageForm(roleId: number) {
   const id = query.text('type') === 'Modify' ? query.number('id') : undefined
 
   const form = reactive({ name: '', idNumber: '', regionId: 0, proofId: 0 })
-  const person = useRecord(account.read)
+  const person = useRecord(account.read, { beside: Boolean(id) })
   const apply = useRecord(() => role.read(id!), { of: () => id })
   const status = computed(() => apply.record.value?.status ?? query.number('status') ?? -1)
   const mobile = computed(() => person.record.value?.mobile ?? apply.record.value?.mobile ?? '')
